@@ -1,0 +1,78 @@
+const { readdirSync } = require('node:fs');
+const expo = require('eslint-config-expo/flat');
+const prettier = require('eslint-config-prettier');
+const { defineConfig, globalIgnores } = require('eslint/config');
+
+const areas = readdirSync('./src/presentation/screens');
+
+/** Imports go one way: domain <- config <- state <- services <- presentation. `platform` stands on `domain` alone. */
+const closedTo = (room, from) => ({
+  target: `./src/${room}`,
+  from: from.map((other) => `./src/${other}`),
+  message: 'Imports go one way: domain <- config <- state <- services <- presentation.',
+});
+
+module.exports = defineConfig([
+  globalIgnores(['dist', 'android', 'ios', '.expo']),
+  expo,
+  prettier,
+  {
+    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' }, node: true } },
+    rules: {
+      'import/no-cycle': 'error',
+      'import/no-restricted-paths': [
+        'error',
+        {
+          zones: [
+            closedTo('domain', ['config', 'state', 'services', 'platform', 'presentation']),
+            closedTo('config', ['state', 'services', 'platform', 'presentation']),
+            closedTo('platform', ['config', 'state', 'services', 'presentation']),
+            closedTo('state', ['services', 'presentation']),
+            closedTo('services', ['presentation']),
+            {
+              target: ['./src/presentation/components', './src/presentation/theme'],
+              from: './src/presentation/screens',
+              message: 'Only navigators import screens.',
+            },
+            ...areas.map((area) => ({
+              target: `./src/presentation/screens/${area}`,
+              from: './src/presentation/screens',
+              except: [`./${area}`],
+              message: 'What two areas need lives in components/.',
+            })),
+            { target: './src', from: ['./server', './journeys', './scripts'] },
+          ],
+        },
+      ],
+      'import/order': [
+        'error',
+        { groups: [['builtin', 'external'], ['parent', 'sibling', 'index'], 'internal'] },
+      ],
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
+      '@typescript-eslint/no-require-imports': 'off',
+      'no-console': 'error',
+    },
+  },
+  {
+    files: ['src/presentation/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: '@/state/translation',
+              importNames: ['strings', 'i18n'],
+              message: 'Use `useTexts`, so that the component follows the language.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['server/**', 'journeys/**', 'scripts/**', '*.js', '*.ts'],
+    rules: { 'no-console': 'off' },
+  },
+]);

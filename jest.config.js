@@ -1,0 +1,31 @@
+const preset = require('jest-expo/jest-preset');
+
+/** Packages that ship untranslated modules, beside those that the preset knows. */
+const translated =
+  'immer|@reduxjs|react-redux|redux|reselect|styled-components|@stripe|@gorhom|react-native-calendars';
+
+module.exports = {
+  reporters: ['default', './scripts/testReporter.js'],
+  projects: [
+    {
+      displayName: 'logic',
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'],
+      resolver: 'react-native-worklets/jest/resolver.js',
+      setupFiles: ['react-native-gesture-handler/jestSetup'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.js'],
+      // The phone is played by fakes that a test can steer.
+      moduleNameMapper: { '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/fake' },
+      transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+        pattern.replace('(.pnpm|', `(.pnpm|${translated}|`),
+      ),
+    },
+    {
+      displayName: 'journeys',
+      testMatch: ['<rootDir>/journeys/**/*.journey.ts'],
+      globalSetup: '<rootDir>/journeys/support/buildApp.ts',
+      transform: { '\\.tsx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+    },
+  ],
+  testTimeout: 60_000,
+};

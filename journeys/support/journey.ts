@@ -1,0 +1,126 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import type { AddressInfo } from 'node:net';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+import { createAgency, type Agency } from '../../server/agency';
+import { openBrowser } from './browser';
+import { webApp } from './buildApp';
+
+const kept = path.resolve('dist/journeys');
+const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+
+/** Colour pairs that the design fixes although they are too faint for the accessibility rules. */
+const fixedByDesign: { rule: string; target: string }[] = [];
+
+export type Customer = {
+  page: Page;
+  agency: Agency;
+  /**
+   * A stretch of the way. At its end the page must hold no error and no hindrance for anyone; when it fails, a picture
+   * of the page and the requests so far are kept.
+   */
+  step: (name: string, does: () => Promise<unknown>) => Promise<void>;
+  /** A picture for people to look at. */
+  photograph: (name: string) => Promise<void>;
+};
+
+type Setting = {
+  /** What the phone remembers from earlier. */
+  saved?: Record<string, unknown>;
+  locale?: string;
+  /** Prepares the agency before the app opens. */
+  prepare?: (agency: Agency) => unknown;
+};
+
+const describeHindrances = async (page: Page) => {
+  await page.evaluate(axe);
+  const found = await page.evaluate(async () => {
+    const { violations } = await (
+      window as unknown as { axe: { run: () => Promise<import('axe-core').AxeResults> } }
+    ).axe.run();
+    return violations.flatMap(({ id, help, nodes }) =>
+      nodes.map(({ target, html }) => ({ id, help, target: target.join(' '), html })),
+    );
+  });
+  return found
+    .filter(({ id, target }) => !fixedByDesign.some((pair) => pair.rule === id && pair.target === target))
+    .map(({ help, html }) => `${help}: ${html}`);
+};
+
+let browser: Browser;
+beforeAll(async () => {
+  browser = await openBrowser();
+});
+afterAll(() => browser?.close());
+
+/** One customer's way through the app, in a browser as large as a phone, with an agency of its own. */
+export const journey = (
+  title: string,
+  way: (customer: Customer) => Promise<void>,
+  { saved, locale = 'en-CA', prepare }: Setting = {},
+) =>
+  test(title, async () => {
+    const agency = await createAgency({ web: webApp });
+    await prepare?.(agency);
+    await agency.listen({ port: 0, host: '127.0.0.1' });
+    const address = `http://127.0.0.1:${(agency.server.address() as AddressInfo).port}`;
+    let context: BrowserContext | undefined;
+    try {
+      context = await browser.newContext({
+        viewport: { width: 390, height: 844 },
+        locale,
+        hasTouch: true,
+        isMobile: true,
+      });
+      context.setDefaultTimeout(10_000);
+      if (saved) {
+        await context.addInitScript((entry) => {
+          if (!localStorage.getItem('primary')) localStorage.setItem('primary', entry);
+        }, JSON.stringify(saved));
+      }
+      const page = await context.newPage();
+
+      const errors: string[] = [];
+      const requests: string[] = [];
+      page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
+      page.on('console', (message) => {
+        // The browser itself reports replies of the agency that say no: journeys provoke those.
+        const isReply = message.location().url.includes('/api/');
+        if (message.type() === 'error' && !isReply) errors.push(message.text());
+      });
+      page.on('requestfinished', async (request) => {
+        const reply = await request.response().catch(() => null);
+        requests.push(`${request.method()} ${request.url()} ${reply?.status()}`);
+      });
+      page.on('requestfailed', (request) =>
+        requests.push(`${request.method()} ${request.url()} ${request.failure()?.errorText}`),
+      );
+
+      const photograph = async (name: string) => {
+        mkdirSync(kept, { recursive: true });
+        await page.screenshot({ path: path.join(kept, `${name.replace(/\W+/g, '-')}.png`) });
+      };
+
+      const step: Customer['step'] = async (name, does) => {
+        try {
+          await does();
+          expect([...errors, ...(await describeHindrances(page))]).toEqual([]);
+        } catch (error) {
+          const file = `${title} ${name}`;
+          await photograph(file);
+          writeFileSync(
+            path.join(kept, `${file.replace(/\W+/g, '-')}.txt`),
+            [...requests, '', ...errors].join('\n'),
+          );
+          throw new Error(`While the customer ${name}: ${(error as Error).message}`, { cause: error });
+        }
+      };
+
+      await step('opens the app', () => page.goto(address));
+      await way({ page, agency, step, photograph });
+      expect(errors).toEqual([]);
+    } finally {
+      await context?.close();
+      await agency.close();
+    }
+  });

@@ -1,0 +1,53 @@
+/** Starts the agency server and the app, for the browser and for phones on the same network. */
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { networkInterfaces } from 'node:os';
+import { startAgency, tryingAccount } from '../server/start';
+
+const port = (setting: string, usual: number) => {
+  const value = Number(process.env[setting] ?? usual);
+  if (Number.isInteger(value) && value > 0 && value < 65536) return value;
+  throw new Error(`The setting ${setting} must be a port number.`);
+};
+
+const mustBeFree = (setting: string, wanted: number) =>
+  new Promise<void>((resolve, reject) => {
+    const probe = createServer()
+      .once('error', () =>
+        reject(new Error(`Port ${wanted} is in use. Choose another with the setting ${setting}.`)),
+      )
+      .listen(wanted, () => probe.close(() => resolve()));
+  });
+
+/** A phone finds this machine under its address on the network. */
+const ownAddress = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .find((each) => each?.family === 'IPv4' && !each.internal)?.address ?? 'localhost';
+
+const start = async () => {
+  const agencyPort = port('AGENCY_PORT', 4000);
+  const appPort = port('APP_PORT', 8081);
+  await mustBeFree('AGENCY_PORT', agencyPort);
+  await mustBeFree('APP_PORT', appPort);
+  const agency = await startAgency(agencyPort);
+  const expo = spawn('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
+    stdio: 'inherit',
+    env: {
+      EXPO_PUBLIC_API_URL: `http://${ownAddress()}:${agencyPort}/api`,
+      ...process.env,
+    },
+  });
+  console.log(
+    `\nVelko: http://localhost:${appPort}\nSign in with ${tryingAccount.email} and ${tryingAccount.password}\n`,
+  );
+  expo.on('exit', async (code) => {
+    await agency.close();
+    process.exit(code ?? 0);
+  });
+};
+
+start().catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});

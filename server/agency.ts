@@ -1,0 +1,75 @@
+import cors from '@fastify/cors';
+import files from '@fastify/static';
+import fastify, { type FastifyInstance } from 'fastify';
+import { accountOf, type Account, type Accounts } from './accounts';
+import * as areas from './areas';
+import { faults, type Fault } from './faults';
+import { Refusal } from './refusal';
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** Who is calling. Only routes marked `open` answer without. */
+    account: Account;
+    /** What is to go wrong with this call. */
+    fault?: Fault;
+  }
+  interface FastifyInstance {
+    accounts: Accounts;
+    faults: Fault[];
+  }
+  interface FastifyContextConfig {
+    open?: boolean;
+  }
+}
+
+export type Agency = FastifyInstance;
+
+/** An agency of its own for whoever asks: everything it knows is gone when it closes. */
+export const createAgency = async ({ web }: { web?: string } = {}): Promise<Agency> => {
+  const agency = fastify({
+    forceCloseConnections: true,
+    routerOptions: { ignoreTrailingSlash: true },
+  });
+  agency.decorate('accounts', new Map());
+  agency.decorate('faults', []);
+  agency.decorateRequest('account', null as unknown as Account);
+  agency.decorateRequest('fault', undefined);
+
+  await agency.register(cors, {
+    origin: true,
+    credentials: true,
+    methods: ['GET', 'POST', 'PUT', 'DELETE'],
+  });
+  agency.setErrorHandler<Error & { statusCode?: number }>((error, _request, reply) => {
+    const expected = error instanceof Refusal || (error.statusCode ?? 500) < 500;
+    if (!expected) console.error(error);
+    reply
+      .status(error.statusCode ?? 500)
+      .send({
+        velko_errors: [expected ? error.message : 'Something went wrong. Please try again.'],
+      });
+  });
+
+  await agency.register(
+    async (api) => {
+      api.addHook('onRequest', async (request) => {
+        if (!request.routeOptions.config.open && request.routeOptions.url) {
+          request.account = accountOf(agency.accounts, request.headers.authorization);
+        }
+      });
+      faults(api);
+      for (const area of Object.values(areas)) area(api);
+      api.setNotFoundHandler(() => {
+        throw new Refusal(404, 'There is nothing at this address.');
+      });
+    },
+    { prefix: '/api' },
+  );
+
+  if (web) {
+    await agency.register(files, { root: web });
+    // Every other address belongs to a screen of the app.
+    agency.setNotFoundHandler((_request, reply) => reply.sendFile('index.html'));
+  }
+  return agency;
+};

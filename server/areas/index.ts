@@ -1,0 +1,2 @@
+export { account } from './account';
+export { settings } from './settings';

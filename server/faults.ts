@@ -1,0 +1,31 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { FastifyInstance } from 'fastify';
+import { Refusal } from './refusal';
+
+/**
+ * What goes wrong with the next call to a path: it is answered late, it fails without effect, its work is done and the
+ * reply gets lost, or the payment it asks for is refused.
+ */
+export type Fault = {
+  path: string;
+  kind: 'slow' | 'fail' | 'lose' | 'refusePayment';
+  delay?: number;
+  text?: string;
+};
+
+export const faults = (api: FastifyInstance) => {
+  api.addHook('preHandler', async (request) => {
+    const path = request.url.split('?')[0]!.replace(/^\/api/, '');
+    const next = api.faults.findIndex((fault) => fault.path === path);
+    if (next < 0) return;
+    const [fault] = api.faults.splice(next, 1);
+    request.fault = fault;
+    if (fault?.kind === 'slow') await wait(fault.delay ?? 2000);
+    if (fault?.kind === 'fail') {
+      throw new Refusal(500, fault.text ?? 'The agency is closed for a moment.');
+    }
+  });
+  api.addHook('onSend', async ({ fault, raw }) => {
+    if (fault?.kind === 'lose') raw.socket.destroy();
+  });
+};

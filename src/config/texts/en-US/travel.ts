@@ -1,0 +1,35 @@
+import { contacts } from '@/config/contacts';
+
+const texts = {
+  // Who is traveling
+  'select_travellers:button:add_traveller': 'Add New Traveller',
+  'select_travellers:link:manage_travellers': 'Manage Travellers',
+  'date_select:button:coverage_start_date': 'Coverage Start Date',
+
+  // Travel medical plan
+  'travel_medical:p:domestic_title': 'Travel Medical Insurance',
+  'travel_medical:p:international_title': 'International Travel Medical Insurance',
+  'travel_medical:p:total_trip_cost':
+    'The total trip cost you have entered: <bold>${{tripCost}}</bold>',
+  'travel_medical:p:see_full_list': 'See full list of coverages',
+  'travel_medical:p:see_full_text': 'For the full list of exclusions, please see the',
+  'travel_medical:p:see_policy_wording': 'Policy Wording',
+  'travel_medical:modal:p:what_tripprotection_title': 'What is Trip Protection?',
+
+  // Quote summary
+  'quote_summary_usa:p:destination_domestic': 'Within the USA',
+  /** The name of the trip protection plan in the quote summary. */
+  'quote_summary_usa:p:destination_international': 'Trip Protection',
+  'quote_summary:p:travellers': 'Travelers',
+  'quote_summary:link:view_traveller_coverages': 'See each traveler’s coverage',
+  'quote_summary:link:hide_traveller_coverages': 'Hide each traveler’s coverage',
+
+  // Who handles the claims of a policy
+  'provider:description:img': `To make a claim, write to ${contacts.usTravelClaimsEmail}.`,
+  'provider:description:msi': `Claims for this insurance are administered by Markel American Insurance Company. Call ${contacts.rentersClaimsPhone} or write to ${contacts.rentersClaimsEmail}.`,
+  'provider:description:aig_usa': `Claims for this insurance are administered by AIG. Call ${contacts.usAccidentClaimsPhone} or write to ${contacts.usAccidentClaimsEmail}.`,
+  'provider:description:msh_usa': `Claims for this insurance are administered by MSH INTERNATIONAL (CANADA) LTD, a Lloyd’s Approved Coverholder. From the USA or Canada, call ${contacts.usPandemicClaimsPhoneNorthAmerica}. From anywhere else, call ${contacts.usPandemicClaimsPhoneElsewhere}.`,
+  'provider:description:occidental_life': `Claims for this insurance are administered by Occidental Life. Call ${contacts.usTermLifeClaimsPhone} or write to ${contacts.usTermLifeClaimsEmail}.`,
+};
+
+export default texts;

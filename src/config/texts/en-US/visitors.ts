@@ -1,0 +1,5 @@
+const texts = {
+  'text:price': 'Price',
+};
+
+export default texts;

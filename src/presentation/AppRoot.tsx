@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { RootNavigation } from './navigation/RootNavigation';
+import { theme } from './theme';
+import { persistor, store } from '@/state/store';
+
+export const AppRoot = () => {
+  // The phone may end an app in the background without a word.
+  useEffect(() => {
+    const watching = AppState.addEventListener('change', persistor.flush);
+    return () => watching.remove();
+  }, []);
+  return (
+    <SafeAreaProvider>
+      <Provider store={store}>
+        <ThemeProvider theme={theme}>
+          <RootNavigation />
+        </ThemeProvider>
+      </Provider>
+    </SafeAreaProvider>
+  );
+};

@@ -1,0 +1,23 @@
+import { colors } from './colors';
+import { moderateScale } from './scaling';
+
+/** The names under which `fonts.ts` installs the weights of our typeface. */
+export const fonts = {
+  familyRegular: 'Graphik-Regular',
+  familyBold: 'Graphik-Bold',
+  familySemibold: 'Graphik-Semibold',
+  familyBlack: 'Graphik-Black',
+  familyMedium: 'Graphik-Medium',
+  familyLight: 'Graphik-Light',
+} as const;
+
+export const spaces = { margin: moderateScale(23) };
+
+export const sizes = { '14px': moderateScale(14), '20px': moderateScale(20) };
+
+export const theme = { colors, fonts, spaces, sizes };
+
+export type Theme = typeof theme;
+
+export { colors };
+export { moderateScale, moderateScaleUnrounded } from './scaling';

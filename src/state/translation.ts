@@ -1,0 +1,95 @@
+import { useAppSelector } from './hooks';
+import { store } from './store';
+import {
+  builtInTranslations,
+  type FormattedTranslations,
+  type TranslationKey,
+  type TranslationTable,
+} from '@/config/texts';
+import { dayjs } from '@/domain/dates';
+
+export type LocalizedText = { en?: string; fr?: string };
+export type TextParams = Record<string, string | number | null | undefined>;
+/** A text of configuration or server data: plain, "i18n:" and a key, or a record that names a key. */
+export type I18nText =
+  string | { text?: string; uppercase?: boolean; params?: TextParams } | null | undefined;
+
+/** The one table in use. */
+let active: { locale: string; table: TranslationTable } = { locale: '', table: {} };
+
+export const getCurrentLocale = () =>
+  store.getState().internationalization.languages.activeLanguage;
+
+/** "en" or "fr". */
+export const getCurrentLocaleAbbr = (override?: string) =>
+  (override || getCurrentLocale()).slice(0, 2) as keyof LocalizedText;
+
+export const getActiveLanguage = () => getCurrentLocaleAbbr();
+
+/** A record can join a language and a country into a locale that nobody wrote texts for. */
+export const servedLocale = (locale: string) =>
+  locale in builtInTranslations ? locale : locale.endsWith('-US') ? 'en-US' : 'en-CA';
+
+export const verifyHasInternationalizationInCache = (
+  locale: string,
+  formatted?: FormattedTranslations,
+) => Boolean(formatted?.[locale]);
+
+export const setActiveTranslation = (locale: string, formatted: FormattedTranslations) => {
+  const served = servedLocale(locale);
+  active = {
+    locale: served,
+    table: (formatted[served] ?? builtInTranslations[served])?.translations ?? {},
+  };
+  dayjs.locale(served === 'fr-CA' ? 'fr-ca' : 'en-ca');
+};
+
+/** A downloaded table may be older than this version of the app: then the text that came with the app serves. */
+const find = (key: string) =>
+  active.table[key] ?? builtInTranslations[active.locale]?.translations[key] ?? '';
+
+const look = (key: string, uppercase: boolean, params: TextParams) => {
+  const text = find(key).replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
+  return uppercase ? text.toUpperCase() : text;
+};
+
+/**
+ * The text of a key, or of a record that carries both languages, in the language in use. Components call it through
+ * `useTexts`, so that they are drawn again when the language changes.
+ */
+export const strings = (
+  key: TranslationKey | LocalizedText,
+  uppercase = false,
+  params: TextParams = {},
+) => (typeof key === 'string' ? look(key, uppercase, params) : (key[getCurrentLocaleAbbr()] ?? ''));
+
+const i18nPrefix = 'i18n:';
+
+export const i18n = (value: I18nText, uppercase = false, params: TextParams = {}): string => {
+  if (!value) return '';
+  if (typeof value !== 'string') {
+    return look(
+      (value.text ?? '').replace(i18nPrefix, ''),
+      value.uppercase ?? false,
+      value.params ?? {},
+    );
+  }
+  if (value.includes(i18nPrefix)) return look(value.replace(i18nPrefix, ''), uppercase, params);
+  return uppercase ? value.toUpperCase() : value;
+};
+
+type Texts = { strings: typeof strings; i18n: typeof i18n };
+const textsByLocale = new Map<string, Texts>();
+
+/** `strings` and `i18n` for a component: new functions for each language, so that everything drawn with them follows. */
+export const useTexts = (): Texts => {
+  const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
+  const known = textsByLocale.get(locale);
+  if (known) return known;
+  const texts: Texts = {
+    strings: (...args) => strings(...args),
+    i18n: (...args) => i18n(...args),
+  };
+  textsByLocale.set(locale, texts);
+  return texts;
+};
