@@ -7,7 +7,12 @@ const stripeKey = { test: /^pk_(test|live)_\w+$/, like: 'a publishable key that 
 
 /** Where the app finds the agency's server and the outside services, and the keys it shows them. */
 export const settings = {
-  apiUrl: read('API_URL', process.env.EXPO_PUBLIC_API_URL, 'http://localhost:4000/api', serverAddress),
+  apiUrl: read(
+    'API_URL',
+    process.env.EXPO_PUBLIC_API_URL,
+    'http://localhost:4000/api',
+    serverAddress,
+  ),
   linkHost: read('LINK_HOST', process.env.EXPO_PUBLIC_LINK_HOST, 'app.velko.example', hostName),
 
   googleClientIdIos: read(

@@ -12,3 +12,24 @@ dayjs.extend(timezone);
 /** The app's one date library: import it from here, so that zones, strict reading and both languages are there. */
 export { dayjs };
 export type { Dayjs } from 'dayjs';
+
+/** "YYYY-MM-DD" as records have it, "MM/DD/YYYY" as people type it, or a date. */
+export type Day = string | Date | dayjs.Dayjs;
+
+/**
+ * A calendar day where the customer is. Read as a moment it would begin in UTC, which is still the day before in Canada.
+ */
+export const localDay = (day: Day) =>
+  typeof day === 'string'
+    ? dayjs(
+        day.replace(
+          /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/,
+          (_, month: string, date: string, year: string) =>
+            `${year}-${month.padStart(2, '0')}-${date.padStart(2, '0')}`,
+        ),
+        'YYYY-MM-DD',
+        true,
+      )
+    : dayjs(day);
+
+export const formatToShortDate = (day: Day) => localDay(day).format('MMM DD/YY');

@@ -7,12 +7,7 @@ import {
   type TranslationTable,
 } from '@/config/texts';
 import { dayjs } from '@/domain/dates';
-
-export type LocalizedText = { en?: string; fr?: string };
-export type TextParams = Record<string, string | number | null | undefined>;
-/** A text of configuration or server data: plain, "i18n:" and a key, or a record that names a key. */
-export type I18nText =
-  string | { text?: string; uppercase?: boolean; params?: TextParams } | null | undefined;
+import type { I18nText, LocalizedText, TextParams } from '@/domain/texts';
 
 /** The one table in use. */
 let active: { locale: string; table: TranslationTable } = { locale: '', table: {} };

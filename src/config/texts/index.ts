@@ -5,7 +5,10 @@ export type TranslationKey = keyof typeof enCa | keyof typeof enUs;
 export type TranslationTable = Partial<Record<string, string>>;
 
 /** Texts by locale: "en-CA", "fr-CA" and "en-US". */
-export type FormattedTranslations = Record<string, { name: string; translations: TranslationTable }>;
+export type FormattedTranslations = Record<
+  string,
+  { name: string; translations: TranslationTable }
+>;
 export type LocalizationMeta = {
   version: number;
   md5?: string;

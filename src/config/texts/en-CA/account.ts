@@ -345,7 +345,7 @@ const texts = {
   'travellers:p:title': 'Travellers',
   'travellers:p:no_travellers': 'No travellers yet',
   'travellers:p:no_traveller_text':
-    'Add the people you travel with, and you can insure them in a few taps.',
+    'Add the people you travel with, so that you can insure them faster.',
   'travellers:button:add_traveller': 'Add Traveller',
   'travellers:add_traveller_title': 'Add a traveller',
   'travellers:p:add_traveller_title': 'Add a traveller',
@@ -387,9 +387,8 @@ const texts = {
   'home_travel:link:reach_us': 'Need help? Connect with a licensed agent.',
   'life_home:p:title': 'Life & Health',
   'life_home:p:subtext': 'Look after yourself and the people who count on you.',
-  'travel_home:p:subtext':
-    'Get medical help on your trip, and your money back if it falls through.',
-  'property_home:p:subtext': 'Protect your home and what’s in it.',
+  'travel_home:p:subtext': 'Cover medical care on your trip, and its cost if you have to cancel.',
+  'property_home:p:subtext': 'Protect what’s in your home.',
 
   // Home: notifications and location
   'home_push:modal:p:title': 'We’ll Keep You Posted',
@@ -407,7 +406,7 @@ const texts = {
   'product:p:single_trip': 'Single Trip Medical',
   'product:p:single_trip_topup': 'Single Trip Top-up',
   'product:p:multi_trip_annual': 'Multi-Trip Annual',
-  'product:p:post_departure': 'Single Trip Medical, bought after departure',
+  'product:p:post_departure': 'Single Trip Medical (after departure)',
   'product:p:trip_cancellation': 'Trip Cancellation',
   'product:p:trip_interruption': 'Trip Interruption',
 

@@ -199,7 +199,7 @@ const texts = {
   // Accident coverage
   'add_coverage:p:title': 'AD&D Insurance',
   'add_coverage:p:text':
-    'Congratulations {{name}}! You qualify for up to <bold>$250,000</bold><sup>1</sup> of accident coverage. It pays a lump sum if you die in an accident, or if an accident costs you a part of your body or its function.',
+    'Congratulations {{name}}! You qualify for up to <bold>$250,000</bold><sup>1</sup> of accident coverage. It pays a lump sum in case of accidental death, or the loss of a body part or its function.',
   'add_coverage:p:insured_title': 'Insured',
   'add_coverage:p:benefit_title': 'Benefits',
   'add_plan:p:home_vehicle_alteration': 'Home & Vehicle Alteration',
@@ -251,16 +251,16 @@ const texts = {
   'add_upsell:p:title': 'AD&D Insurance',
   'add_upsell:p:optional_coverage': 'OPTIONAL COVERAGE',
   'add_upsell:p:text':
-    'Accidents can happen. Increase your coverage by up to <bold>$250,000</bold><sup>1</sup> in case an accident takes your life, or costs you a part of your body or its function.',
+    'Accidents can happen. Increase your coverage by up to <bold>$250,000</bold><sup>1</sup> in case of accidental death, or the loss of a body part or its function.',
   'ca:termlife_insurance:add_upsell:p:text':
-    'Accidents can happen. Increase your coverage by <bold>$100,000</bold> in case an accident takes your life, or costs you a part of your body or its function.',
+    'Accidents can happen. Increase your coverage by <bold>$100,000</bold> in case of accidental death, or the loss of a body part or its function.',
   'add_upsell:p:see_full_list_benefits': 'See full list of benefits',
   'add_upsell:p:add_coverage': 'Add coverage for {{name}}:',
   'add_upsell:p:note':
     '(1) This coverage is offered to Velko members only and renews every year. Monthly premiums may change with 30 days’ notice.',
   'add_cross_sell:p:title': 'AD&D Insurance',
   'add_cross_sell:p:text':
-    'Accidents can happen. Increase your coverage by <bold>$100,000</bold><sup>1</sup> per traveller in case an accident takes a life, or costs a part of the body or its function.',
+    'Accidents can happen. Increase your coverage by <bold>$100,000</bold><sup>1</sup> per traveller in case of accidental death, or the loss of a body part or its function.',
 
   // Critical illness coverage
   'ci_coverage:p:title': 'Critical Illness Insurance',
@@ -445,7 +445,7 @@ const texts = {
   // Beneficiaries: prompt, list and form
   'beneficiaries:p:add_title': 'Would you like to add beneficiaries?',
   'beneficiaries:p:add_subtext':
-    'A beneficiary is a person who is paid the benefit if the insured person dies. If you don’t name one, the benefit goes to the insured person’s estate.',
+    'A beneficiary is a person who receives the benefit if the insured person dies. If you don’t name one, the benefit goes to the insured person’s estate.',
   'beneficiaries:button:yes': 'Yes, please',
   'beneficiaries:button:no': 'No, thanks',
   'beneficiaries:p:select_title': 'Select Beneficiaries',
@@ -596,7 +596,7 @@ const texts = {
   // Signing an insurer's form
   'life:confirmation_agreement_title': 'Your electronic signature',
   'life:modal_confirmation_agreement_details':
-    'When you tick the box and confirm, you sign this document electronically. Your electronic signature is worth the same as one on paper.\r\n\r\nBy signing, you confirm that:\r\n\r\n• you’ve read the document;\r\n• the information in it is true and complete;\r\n• you agree to receive your policy and our notices electronically.\r\n\r\nYou can ask us for a paper copy at any time, free of charge.',
+    'When you tick the box and confirm, you sign this document electronically. Your electronic signature counts the same as one on paper.\r\n\r\nBy signing, you confirm that:\r\n\r\n• you’ve read the document;\r\n• the information in it is true and complete;\r\n• you agree to receive your policy and our notices electronically.\r\n\r\nYou can ask us for a paper copy at any time, free of charge.',
 
   // Purchase completed, and payment information of a policy
   'life:finish_purchase:p:your_policy': 'Your policy',

@@ -37,6 +37,8 @@ const texts = {
     '<subtitle>Single-Trip Medical</subtitle><subtitle>COVID-19 Insurance</subtitle>',
   'dashboard:p:travel_subtitle_col2': '<subtitle>Trip Protection</subtitle>',
   'dashboard:p:property_subtitle': '<subtitle>Renters Insurance</subtitle>',
+  'claims:button:property_text_col1': '<subtitle>Renters Insurance</subtitle>',
+  'claims:button:property_text_col2': '<subtitle>Pet Insurance</subtitle>',
   'sidemenu:p:settings:travellers': 'Travelers',
 
   // Travel insurance: nothing to offer

@@ -1,5 +1,5 @@
-import { contacts } from '@/config/contacts';
 import type en from '../en-CA/account';
+import { contacts } from '@/config/contacts';
 
 const texts: Record<keyof typeof en, string> = {
   // Buttons of the whole app
@@ -40,7 +40,7 @@ const texts: Record<keyof typeof en, string> = {
   'p:optional': 'Facultatif',
   'p:others': 'Autres',
   'p:trip': 'Voyage',
-  'p:contact_us': 'Contactez-nous',
+  'p:contact_us': 'Communiquez avec nous',
   'p:toll_free': 'Sans frais',
   'p:coming_soon': 'Bientôt',
   'p:unavailable': 'Non disponible',
@@ -49,7 +49,7 @@ const texts: Record<keyof typeof en, string> = {
   purchased: 'Achat effectué',
 
   // Lists to choose from
-  'p:type_to_search': 'Tapez pour chercher',
+  'p:type_to_search': 'Tapez pour rechercher',
   'p:no_results': 'Aucun résultat',
   // one line: "Vous ne trouvez pas?", "Choisissez", and a link that names the choice
   'p:cant_find': 'Vous ne trouvez pas?',
@@ -88,7 +88,7 @@ const texts: Record<keyof typeof en, string> = {
   'p:annual_coverage': 'Couverture annuelle',
   'p:coverage_start_date': 'Début de la couverture',
   'p:coverage_end_date': 'Fin de la couverture',
-  'p:term_length': 'Durée de l’assurance',
+  'p:term_length': 'Durée',
   'p:see_full_list_benefits': 'Voir toutes les prestations',
   'p:sample_wording': 'Exemple de libellé de police',
   'p:recommended': 'Recommandé',
@@ -117,7 +117,7 @@ const texts: Record<keyof typeof en, string> = {
   'loading:p:loading': 'Chargement…',
   'loading:p:gathering_data': 'Nous rassemblons vos renseignements…',
   'loading:p:saving_data': 'Nous enregistrons vos renseignements…',
-  'loading:p:loading_traveller': 'Nous chargeons vos voyageurs…',
+  'loading:p:loading_traveller': 'Nous préparons la liste de vos voyageurs…',
   'loading:p:loading_map': 'Nous chargeons la carte…',
   'loading:p:creating_quote': 'Nous préparons votre soumission…',
   'loading:p:generating_quote': 'Nous calculons votre prix…',
@@ -178,8 +178,8 @@ const texts: Record<keyof typeof en, string> = {
     'L’assurance est vendue par Velko Assurance et établie par divers assureurs.',
 
   // Tour, page 1: what the app does
-  'tour_1:p:title': 'S’assurer en quelques touches',
-  'tour_1:b:1': 'Une soumission en quelques minutes',
+  'tour_1:p:title': 'L’assurance en quelques minutes',
+  'tour_1:b:1': 'Une soumission rapide',
   'tour_1:b:2': 'Un achat sur votre téléphone',
   'tour_1:b:3': 'Vos polices toujours avec vous',
 
@@ -251,7 +251,7 @@ const texts: Record<keyof typeof en, string> = {
   // Sign-up: date of birth
   'signup:p:title_birthday': 'Quelle est votre date de naissance?',
   'signup:p:subtitle_birthday':
-    'Le prix et la couverture en dépendent : assurez-vous qu’elle est exacte.',
+    'Entrez la date de naissance exacte : le prix et la couverture en dépendent.',
   'signup:p:label_birthday': 'Date de naissance',
   'signup:p:birthday_error': 'Le titulaire du compte doit avoir 18 ans ou plus.',
   'signup:p:birthday_newborn_error': 'Un enfant doit avoir au moins 15 jours pour être assuré.',
@@ -293,7 +293,7 @@ const texts: Record<keyof typeof en, string> = {
   'address:p:placeholder': 'p. ex. 21, rue Jump',
   'address:link:label_manual_input': 'Entrer l’adresse moi-même',
   'address:p:error_review_address': 'Veuillez vérifier l’adresse',
-  'profile:p:apt_number': 'APPARTEMENT OU BUREAU (FACULTATIF)',
+  'profile:p:apt_number': 'APPARTEMENT (FACULTATIF)',
   'address:p:label_home_address': 'Adresse du domicile',
   'address:p:label_street': 'Numéro et rue',
   'address:p:label_city': 'Ville',
@@ -309,7 +309,7 @@ const texts: Record<keyof typeof en, string> = {
     'Nous n’avons pas trouvé cette adresse. Veuillez la vérifier : votre couverture et votre prix en dépendent.',
 
   // Address of a spouse or another family member
-  'traveller_address:p:title': 'L’adresse de {{firstName}}',
+  'traveller_address:p:title': 'Où habite {{firstName}}?',
   'traveller_profile:p:address_title': 'Adresse du domicile',
   'traveller_profile:p:enter_address_placeholder': 'Entrez une adresse',
   'traveller_profile:p:example_address_placeholder': 'p. ex. 21, rue Jump',
@@ -319,14 +319,14 @@ const texts: Record<keyof typeof en, string> = {
 
   // Adding a family member
   'travellers:p:add_traveller_name': 'Comment s’appelle cette personne?',
-  'traveller:p:relationship': 'Lien',
-  'traveller:p:birthday_title': 'La date de naissance de {{firstName}}',
+  'traveller:p:relationship': 'Lien avec vous',
+  'traveller:p:birthday_title': 'Quel âge a {{firstName}}?',
   'traveller:p:title_birthday': 'Date de naissance',
   'traveller_profile:p:birthday_subtext':
-    'Le prix et la couverture en dépendent : assurez-vous qu’elle est exacte.',
-  'add_member:birthdate:p:title': 'La date de naissance de {{firstName}}',
-  'add_member:address:p:title': 'L’adresse de {{firstName}} :',
-  'add_member:email_phone:p:title': 'Les coordonnées de {{firstName}}',
+    'Entrez la date de naissance exacte : le prix et la couverture en dépendent.',
+  'add_member:birthdate:p:title': 'Quel âge a {{firstName}}?',
+  'add_member:address:p:title': 'Où habite {{firstName}}?',
+  'add_member:email_phone:p:title': 'Comment joindre {{firstName}}?',
   'travellers:p:traveller_add': 'Membre de la famille ajouté!',
 
   // Changing or deleting a family member
@@ -340,18 +340,18 @@ const texts: Record<keyof typeof en, string> = {
   // Adding someone to insure
   'add_insurer:name:p:title': 'Qui voulez-vous assurer?',
   'text:whats_their_name': 'Comment s’appelle cette personne?',
-  'birthday:input:title': 'La date de naissance de {{firstName}}?',
+  'birthday:input:title': 'Quel âge a {{firstName}}?',
   'birthday:input:description':
-    'Le prix et la couverture en dépendent : assurez-vous qu’elle est exacte.',
+    'Entrez la date de naissance exacte : le prix et la couverture en dépendent.',
   'birthday:error:message': 'Les personnes assurées doivent avoir de 15 jours à 84 ans.',
-  'text:citizenship:country:question': 'Le pays de citoyenneté de {{firstName}}',
-  'text:residency:country:question': 'Le pays de résidence de {{firstName}}',
+  'text:citizenship:country:question': '{{firstName}} a la citoyenneté de quel pays?',
+  'text:residency:country:question': 'Dans quel pays habite {{firstName}}?',
 
   // Travellers
   'travellers:p:title': 'Voyageurs',
   'travellers:p:no_travellers': 'Aucun voyageur pour l’instant',
   'travellers:p:no_traveller_text':
-    'Ajoutez les gens avec qui vous voyagez, et vous pourrez les assurer en quelques touches.',
+    'Ajoutez les gens avec qui vous voyagez pour les assurer plus vite.',
   'travellers:button:add_traveller': 'Ajouter un voyageur',
   'travellers:add_traveller_title': 'Ajouter un voyageur',
   'travellers:p:add_traveller_title': 'Ajouter un voyageur',
@@ -384,7 +384,7 @@ const texts: Record<keyof typeof en, string> = {
   'home:button:passport_protect': 'Protection du passeport',
   'home:button:rental_car': 'Assurance voiture de location',
   'property_home:button:renters_insurance': 'Assurance locataire',
-  'property_home:button:pet_insurance': 'Assurance animaux',
+  'property_home:button:pet_insurance': 'Assurance pour animaux',
   'property_home:button:jewelry_insurance': 'Assurance bijoux',
   'home:button:get_quote': 'Obtenir une soumission',
   'home:button:my_policies': 'Mes polices',
@@ -395,12 +395,12 @@ const texts: Record<keyof typeof en, string> = {
   'life_home:p:title': 'Vie et santé',
   'life_home:p:subtext': 'Prenez soin de vous et de ceux qui comptent sur vous.',
   'travel_home:p:subtext':
-    'Des soins pendant votre voyage, et votre argent de retour s’il tombe à l’eau.',
-  'property_home:p:subtext': 'Protégez votre logement et ce qu’il contient.',
+    'Couvrez vos soins médicaux en voyage, et le coût du voyage si vous devez l’annuler.',
+  'property_home:p:subtext': 'Protégez ce que contient votre logement.',
 
   // Home: notifications and location
   'home_push:modal:p:title': 'Nous vous tiendrons au courant',
-  'home_push:modal:p:sub_title': 'Les notifications utiles de Velko et la localisation.',
+  'home_push:modal:p:sub_title': 'Les notifications et la localisation de Velko.',
   'home_push:modal:p:text':
     'Velko vous enverra des notifications personnalisées sur vos polices, vous rappellera d’acheter une assurance voyage et vous aidera à trouver des soins médicaux d’urgence près de vous.',
   'home_push:modal:button:enable_push': 'Continuer',
@@ -414,7 +414,7 @@ const texts: Record<keyof typeof en, string> = {
   'product:p:single_trip': 'Assurance médicale – voyage unique',
   'product:p:single_trip_topup': 'Complément – voyage unique',
   'product:p:multi_trip_annual': 'Assurance annuelle voyages multiples',
-  'product:p:post_departure': 'Assurance médicale – voyage unique, achetée après le départ',
+  'product:p:post_departure': 'Assurance médicale – voyage unique (après le départ)',
   'product:p:trip_cancellation': 'Annulation de voyage',
   'product:p:trip_interruption': 'Interruption de voyage',
 
@@ -478,7 +478,7 @@ const texts: Record<keyof typeof en, string> = {
   'invite_friends:p:share_title': 'vous a envoyé un crédit de 10 $',
   // the link comes after it
   'invite_friends:p:share_message':
-    'Je m’assure avec l’application Velko. Inscrivez-vous avec mon lien et vous recevrez un crédit de 10 $. Jetez-y un coup d’œil :',
+    'J’achète mes assurances avec l’application Velko. Un crédit de 10 $ à l’inscription avec mon lien :',
   'invite_friends:p:image': contacts.logoPicture,
   'invite_friends:p:unable_fb_title': 'Impossible d’ouvrir Facebook',
   'invite_friends:p:unable_fb_text':
@@ -555,7 +555,7 @@ const texts: Record<keyof typeof en, string> = {
   'profile:payment_methods': 'Modes de paiement',
   'profile:add_payment_method': 'Ajouter un mode de paiement',
   'payment_cards:p:title': 'Cartes de paiement',
-  'payment_cards:p:expires': 'Expire le',
+  'payment_cards:p:expires': 'Expiration',
   'payment_cards:button:add_payment_method': 'Ajouter un mode de paiement',
   'payment_cards:button:delete': 'Supprimer la carte',
 
@@ -620,9 +620,9 @@ const texts: Record<keyof typeof en, string> = {
     'On n’oublie jamais un ami, ni une adresse courriel. La vôtre est {{email}}',
 
   // Canadian life insurance: the province is not served
-  'no_service:p:title': 'Désolés, nous ne sommes pas encore offerts dans votre région.',
+  'no_service:p:title': 'Désolés, nous ne sommes pas encore présents dans votre région.',
   'no_service:p:subtext_1':
-    'Vous pouvez acheter cette assurance si vous habitez en Colombie-Britannique, en Alberta, en Saskatchewan, au Manitoba, en Nouvelle-Écosse, en Ontario ou au Québec. Nous vous préviendrons dès que votre région s’ajoutera.',
+    'Vous pouvez acheter cette assurance si vous habitez en Colombie-Britannique, en Alberta, en Saskatchewan, au Manitoba, en Nouvelle-Écosse, en Ontario ou au Québec. Nous vous préviendrons dès que nous arriverons dans votre région.',
   'no_service:p:subtext_2':
     'Si vous habitez dans l’une de ces provinces, mettez votre adresse à jour à l’aide du bouton ci-dessous.',
 

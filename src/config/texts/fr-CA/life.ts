@@ -22,7 +22,7 @@ const texts: Record<keyof typeof en, string> = {
   'critical_illness_insurance:p:description':
     'Recevez de l’argent si une maladie grave survient, et consacrez votre énergie à votre guérison.',
   'critical_illness_insurance:p:notes':
-    '<checkicon>25 000 $ ou 50 000 $ de couverture, selon votre âge</checkicon>\r\n<checkicon>25 maladies et interventions couvertes, dont le cancer, la crise cardiaque et l’AVC</checkicon>\r\n<checkicon>Un montant versé à vous, à dépenser comme bon vous semble</checkicon>\r\n<checkicon>Garantie de remboursement de 30 jours</checkicon>',
+    '<checkicon>25 000 $ ou 50 000 $ de couverture, selon votre âge</checkicon>\r\n<checkicon>25 affections couvertes, dont le cancer, la crise cardiaque et l’AVC</checkicon>\r\n<checkicon>Un montant qui vous est versé, à utiliser comme bon vous semble</checkicon>\r\n<checkicon>Garantie de remboursement de 30 jours</checkicon>',
   'accident_insurance:p:title': 'Assurance D&MA',
   'accident_insurance:p:description':
     'Protégez-vous et protégez votre famille si un accident cause un décès ou laisse une blessure permanente.',
@@ -30,9 +30,9 @@ const texts: Record<keyof typeof en, string> = {
     '<checkicon>De 50 000 $ à 250 000 $ de couverture</checkicon>\r\n<checkicon>De l’aide pour la réadaptation, la garderie et les études</checkicon>\r\n<checkicon>Pour les personnes de 18 à 84 ans</checkicon>\r\n<checkicon>Garantie de remboursement de 30 jours</checkicon>',
   'cancer_insurance:p:title': 'Assurance cancer',
   'cancer_insurance:p:description':
-    'Recevez de l’argent si vous avez un diagnostic de cancer, et consacrez votre énergie à votre guérison.',
+    'Recevez de l’argent si on vous diagnostique un cancer, et consacrez votre énergie à votre guérison.',
   'cancer_insurance:p:notes':
-    '<checkicon>25 000 $ ou 50 000 $ de couverture, selon votre âge</checkicon>\r\n<checkicon>Une partie du montant versée plus tôt pour certains cancers à un stade précoce</checkicon>\r\n<checkicon>Un montant versé à vous, à dépenser comme bon vous semble</checkicon>\r\n<checkicon>Garantie de remboursement de 30 jours</checkicon>',
+    '<checkicon>25 000 $ ou 50 000 $ de couverture, selon votre âge</checkicon>\r\n<checkicon>Une partie du montant versée plus tôt pour certains cancers à un stade précoce</checkicon>\r\n<checkicon>Un montant qui vous est versé, à utiliser comme bon vous semble</checkicon>\r\n<checkicon>Garantie de remboursement de 30 jours</checkicon>',
 
   // Choice between term life and group life
   'ca:termlife_insurance:sub_introduction:p:title': 'Choisissez votre assurance vie',
@@ -46,14 +46,14 @@ const texts: Record<keyof typeof en, string> = {
   'ca:grouplife_insurance:sub_introduction:p:coverage_amount': '100 000 $',
 
   // Who is insured
-  'life:select_insurers:p:title': 'À qui s’adresse cette couverture?',
-  'life:select_insurers:p:insured': 'Déjà couvert',
+  'life:select_insurers:p:title': 'Pour qui est cette couverture?',
+  'life:select_insurers:p:insured': 'Couverture en vigueur',
   'life:select_insurers:p:ineligible': 'Non admissible',
   'life:select_insurers:p:note':
     'Vous pouvez acheter une police d’assurance pour vous ou pour votre conjoint ou conjointe, une personne à la fois.',
   'life:select_insurers:button:add_spouse': 'Ajouter un conjoint ou une conjointe',
   'life:select_insurers:link:manage_family': 'Gérer ma famille',
-  'select_insurers:p:insured': 'Déjà couvert',
+  'select_insurers:p:insured': 'Couverture en vigueur',
   'select_insurers:p:ineligible': 'Non admissible',
   'life:is_spouse:modal:title': 'Est-ce que {{insurerName}} est votre conjoint ou conjointe?',
   'life:is_spouse:modal:text':
@@ -80,7 +80,7 @@ const texts: Record<keyof typeof en, string> = {
     'Votre statut nous indique quelle assurance nous pouvons vous offrir.',
   'life:immigration_status:modal:p:canadian_title': 'Citoyenneté canadienne',
   'life:immigration_status:modal:p:canadian_text':
-    'Vous avez la citoyenneté canadienne, de naissance ou depuis.',
+    'Vous avez la citoyenneté canadienne, de naissance ou par naturalisation.',
   'life:immigration_status:modal:p:permanent_title': 'Résidence permanente',
   'life:immigration_status:modal:p:permanent_text':
     'Vous avez le droit de vivre au Canada en permanence, sans avoir la citoyenneté.',
@@ -101,18 +101,18 @@ const texts: Record<keyof typeof en, string> = {
   'life:questionnaires:p:smoking_title': 'Fumez-vous?',
   'life:questionnaires:p:spouse_smoking_title': 'Est-ce que {{insurer}} fume?',
   'life:questionnaires:p:smoking_text':
-    'Fumer, c’est avoir consommé du tabac ou de la nicotine sous quelque forme que ce soit, ou du cannabis mélangé à du tabac, au cours des 12 derniers mois.',
+    'Fumer signifie avoir consommé du tabac ou de la nicotine sous quelque forme que ce soit, ou du cannabis mélangé à du tabac, au cours des 12 derniers mois.',
   'ca:termlife:questionnaires:p:smoking_text':
-    'Fumer, c’est fumer plus de 3 joints de marijuana par semaine ou plus de 12 cigares par année, ou consommer régulièrement du tabac sous une autre forme.',
+    'Une personne fume si elle consomme plus de 3 joints de marijuana par semaine ou plus de 12 cigares par année, ou si elle fait régulièrement usage de tabac sous une autre forme.',
   'life:questionnaires:p:fitness_title': 'Entrez votre taille et votre poids :',
 
   // Health questions
   'life:questionnaires:p:health_q12_title':
-    'Avez-vous déjà reçu un diagnostic, suivi un traitement quelconque ou eu des signes pour l’un des problèmes suivants :',
+    'Avez-vous déjà présenté des signes de l’un des problèmes suivants, ou reçu un diagnostic ou un traitement à ce sujet :',
   'life:questionnaires:p:health_q3_title':
-    'Avez-vous déjà reçu un diagnostic, suivi un traitement quelconque ou eu des signes pour l’un des problèmes suivants :',
+    'Avez-vous déjà présenté des signes de l’un des problèmes suivants, ou reçu un diagnostic ou un traitement à ce sujet :',
   'life:questionnaires:p:health_q4_title':
-    'Avez-vous déjà reçu un diagnostic, suivi un traitement quelconque ou eu des signes pour l’un des problèmes suivants :',
+    'Avez-vous déjà présenté des signes de l’un des problèmes suivants, ou reçu un diagnostic ou un traitement à ce sujet :',
   'life:questionnaires:p:health_q5_title': 'Au cours des deux dernières années, avez-vous :',
   'life:questionnaires:p:health_q6_title':
     'L’une des situations suivantes s’applique-t-elle à vous?',
@@ -155,7 +155,7 @@ const texts: Record<keyof typeof en, string> = {
   'life_plan:p:daycare_benefit': 'Garderie',
   'life_plan:p:education_benefit': 'Études',
   'life_plan:p:repatriation_benefit': 'Rapatriement',
-  'life_coverage:p:see_full_list': 'Voir la liste complète des prestations',
+  'life_coverage:p:see_full_list': 'Voir toutes les prestations',
   'life_coverage:p:exclusions_title': 'Exclusions :',
   'life_coverage:p:exclusion_1': 'Suicide au cours des 24 premiers mois de couverture',
   'life_coverage:p:exclusion_note': 'Pour tous les détails de la couverture, consultez le',
@@ -197,7 +197,7 @@ const texts: Record<keyof typeof en, string> = {
     'Vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, vos bénéficiaires reçoivent ce montant en un seul versement.',
   'life_upsell:p:text_100K':
     'Vous avez droit à un maximum de <bold>100 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, vos bénéficiaires reçoivent le montant choisi en un seul versement.',
-  'life_upsell:p:see_full_list_benefits': 'Voir la liste complète des prestations',
+  'life_upsell:p:see_full_list_benefits': 'Voir toutes les prestations',
   'life_upsell:p:add_coverage': 'Ajouter une couverture pour {{name}} :',
 
   // Accident coverage
@@ -212,11 +212,11 @@ const texts: Record<keyof typeof en, string> = {
   'add_plan:p:daycare': 'Garderie',
   'add_plan:p:repatriation': 'Rapatriement',
   'add_plan:p:education': 'Études',
-  'add_coverage:p:see_full_list': 'Voir la liste complète des prestations',
+  'add_coverage:p:see_full_list': 'Voir toutes les prestations',
   'add_coverage:p:exclusion_title': 'Exclusions',
   'add_coverage:p:exclusion_1': 'Suicide',
   'add_coverage:p:exclusion_2': 'Blessure que l’on s’inflige volontairement',
-  'add_coverage:p:exclusion_3': 'Pilotes et membres d’équipage d’un aéronef en fonction',
+  'add_coverage:p:exclusion_3': 'Pilotes et membres d’équipage en service à bord d’un aéronef',
   'add_coverage:p:exclusion_4': 'Service actif dans les forces armées',
   'add_coverage:p:exclusion_5': 'Actes de guerre',
   'add_coverage:p:exclusion_note': 'Pour tous les détails de la couverture, consultez le',
@@ -258,7 +258,7 @@ const texts: Record<keyof typeof en, string> = {
     'Un accident est si vite arrivé. Augmentez votre couverture d’un montant allant jusqu’à <bold>250 000 $</bold><sup>1</sup>, versé en cas de décès par accident ou de perte d’une partie du corps ou de son usage.',
   'ca:termlife_insurance:add_upsell:p:text':
     'Un accident est si vite arrivé. Augmentez votre couverture de <bold>100 000 $</bold>, versés en cas de décès par accident ou de perte d’une partie du corps ou de son usage.',
-  'add_upsell:p:see_full_list_benefits': 'Voir la liste complète des prestations',
+  'add_upsell:p:see_full_list_benefits': 'Voir toutes les prestations',
   'add_upsell:p:add_coverage': 'Ajouter une couverture pour {{name}} :',
   'add_upsell:p:note':
     '(1) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
@@ -280,7 +280,7 @@ const texts: Record<keyof typeof en, string> = {
   'ci_plan:p:advance_care': 'Prestation anticipée',
   'ci_plan:p:multiple_events': 'Événements multiples',
   'ci_plan:p:conditions_covered': '25 affections couvertes',
-  'ci_coverage:p:see_full_list': 'Voir la liste complète des prestations',
+  'ci_coverage:p:see_full_list': 'Voir toutes les prestations',
   'ci_coverage:p:exclusions_title': 'Exclusions',
   'ci_coverage:p:exclusion_1':
     'Pendant les 24 premiers mois, tout trouble médical présent dans les 24 mois précédant l’achat de la couverture',
@@ -319,7 +319,7 @@ const texts: Record<keyof typeof en, string> = {
     'Vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
   'ci_upsell:p:text_50K':
     'Vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
-  'ci_upsell:p:see_full_list_benefits': 'Voir la liste complète des prestations',
+  'ci_upsell:p:see_full_list_benefits': 'Voir toutes les prestations',
   'ci_upsell:p:add_coverage_for': 'Ajouter une couverture pour {{name}} :',
   'ci_upsell:modal:p:coverage_amount_title': 'Montants de couverture',
   'ci_upsell:modal:p:coverage_amount_text':
@@ -331,15 +331,15 @@ const texts: Record<keyof typeof en, string> = {
   'ci_upsell:modal:p:pre_existing_title': 'Exclusion des troubles médicaux préexistants',
   'ci_upsell:modal:p:pre_existing_text':
     'Pendant les 24 mois suivant l’achat, aucune prestation n’est versée pour un trouble médical présent dans les 24 mois précédant l’achat.',
-  'ci_upsell:link:no_thanks': 'Non merci',
+  'ci_upsell:link:no_thanks': 'Non, merci',
   'upsell_ci:summary:text': 'Assurance maladies graves',
 
   // Cancer coverage
   'cancer_coverage:p:title': 'Assurance cancer',
   'cancer_coverage:p:text_25K':
-    'Félicitations! À titre de membre de Velko, vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance cancer collective. Elle vous verse de l’argent si vous avez un diagnostic de cancer mettant la vie en danger.',
+    'Félicitations! À titre de membre de Velko, vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance cancer collective. Elle vous verse de l’argent si vous recevez un diagnostic de cancer mettant la vie en danger.',
   'cancer_coverage:p:text_50K':
-    'Félicitations! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance cancer collective. Elle vous verse de l’argent si vous avez un diagnostic de cancer mettant la vie en danger.',
+    'Félicitations! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance cancer collective. Elle vous verse de l’argent si vous recevez un diagnostic de cancer mettant la vie en danger.',
   'cancer_coverage:p:insured_title': 'Personne assurée',
   'cancer_coverage:modal:p:title': 'Montants de couverture',
   'cancer_coverage:modal:p:text':
@@ -348,7 +348,7 @@ const texts: Record<keyof typeof en, string> = {
   'cancer_plan:p:advance_care': 'Prestation anticipée',
   'cancer_plan:p:multiple_events': 'Événements multiples',
   'cancer_plan:p:conditions_covered': 'Cancer mettant la vie en danger',
-  'cancer_coverage:p:see_full_list': 'Voir la liste complète des prestations',
+  'cancer_coverage:p:see_full_list': 'Voir toutes les prestations',
   'cancer_coverage:p:exclusions_title': 'Exclusions',
   'cancer_coverage:p:exclusion_1':
     'Pendant les 24 premiers mois, tout trouble médical présent dans les 24 mois précédant l’achat de la couverture',
@@ -388,7 +388,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Term life: how much coverage is needed
   'ca:termlife_insurance:need_analysis_modal:p:title':
-    'Voyons de combien de couverture vous pourriez avoir besoin.',
+    'Voyons de quel montant de couverture vous pourriez avoir besoin.',
   'ca:termlife_insurance:need_analysis_modal:p:text':
     'Il s’agit d’une estimation fondée sur les renseignements que vous entrez ci-dessous.',
   'ca:termlife_insurance:need_analysis_modal:p:annual_income_title': 'Revenu annuel',
@@ -451,8 +451,8 @@ const texts: Record<keyof typeof en, string> = {
   'beneficiaries:p:add_title': 'Souhaitez-vous ajouter des bénéficiaires?',
   'beneficiaries:p:add_subtext':
     'Un bénéficiaire est une personne qui reçoit la prestation au décès de la personne assurée. Si vous n’en nommez pas, la prestation est versée à la succession.',
-  'beneficiaries:button:yes': 'Oui, merci',
-  'beneficiaries:button:no': 'Non merci',
+  'beneficiaries:button:yes': 'Oui, s’il vous plaît',
+  'beneficiaries:button:no': 'Non, merci',
   'beneficiaries:p:select_title': 'Choisissez les bénéficiaires',
   'beneficiaries:button:add_beneficiary': 'Ajouter un bénéficiaire',
   'beneficiaries:button:foot_note':
@@ -479,8 +479,8 @@ const texts: Record<keyof typeof en, string> = {
   'beneficiaries:edit:button:confirm': 'Confirmer',
   'beneficiaries:edit:link:delete': 'Supprimer le bénéficiaire',
   'beneficiaries:modal:p:delete_title': 'Souhaitez-vous supprimer ce bénéficiaire?',
-  'beneficiaries:modal:button:yes': 'Oui, merci',
-  'beneficiaries:modal:button:no': 'Non merci',
+  'beneficiaries:modal:button:yes': 'Oui, s’il vous plaît',
+  'beneficiaries:modal:button:no': 'Non, merci',
   'beneficiaries_relationship:modal:p:title': 'Choisissez le lien avec la personne assurée :',
   'beneficiaries_relationship:modal:p:child': 'Enfant',
   'beneficiaries_relationship:modal:p:spouse': 'Conjoint',
@@ -517,7 +517,7 @@ const texts: Record<keyof typeof en, string> = {
   'life:quote_summary:p:price_note':
     'Seulement {{firstMonthAmount}} le premier mois, puis {{afterAmount}}/mois.\r\nPaiement récurrent, résiliable en tout temps.',
   'life:quote_summary:p:price_note_on_us':
-    'Nous vous offrons le premier mois, puis vous payez seulement {{afterAmount}}/mois.\r\nPaiement récurrent, résiliable en tout temps.',
+    'Votre premier mois est offert, puis c’est seulement {{afterAmount}}/mois.\r\nPaiement récurrent, résiliable en tout temps.',
   'life:quote_summary:p:price_no_credit_note': 'Paiement récurrent, résiliable en tout temps.',
   'life:quote_summary:p:rates_change':
     'Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
@@ -526,8 +526,8 @@ const texts: Record<keyof typeof en, string> = {
   'life:quote_summary:p:insurance_provider': 'Offerte par',
   'life:quote_summary:p:insurance_underwriter': 'Assureur',
   'life:quote_summary:p:life_provider': 'Assureur vie',
-  'life:quote_summary:p:ia_email': `Écrivez à l’assureur à ${contacts.groupLifeClaimsEmail}.`,
-  'life:quote_summary:p:quebec_ia_email': `Si vous habitez au Québec, vous pouvez écrire à l’assureur en français à ${contacts.groupLifeClaimsEmail}.`,
+  'life:quote_summary:p:ia_email': `Écrivez à l’assureur à l’adresse ${contacts.groupLifeClaimsEmail}.`,
+  'life:quote_summary:p:quebec_ia_email': `Si vous habitez au Québec, vous pouvez écrire à l’assureur en français à l’adresse ${contacts.groupLifeClaimsEmail}.`,
   'life:quote_summary:modal:p:exit_title': 'Voulez-vous vraiment quitter la soumission?',
   'life:quote_summary:modal:p:exit_text':
     'Vous perdrez cette soumission si vous quittez maintenant.',
@@ -629,13 +629,13 @@ const texts: Record<keyof typeof en, string> = {
     'et au moins une personne de 21 ans ou moins, jusqu’à un maximum de 6 personnes de ce groupe d’âge.',
 
   // Medical definitions of the travel quiz
-  'quiz:p:click_here_1': 'Cliquez ici',
+  'quiz:p:click_here_1': 'Appuyez ici',
   'quiz:p:click_here_2': 'pour les définitions médicales',
   'quiz:modal:p:subtext':
     'Ces définitions sont fournies à titre d’information. Si vous ne savez pas comment l’une d’elles s’applique à vous, consultez votre médecin.',
   'quiz:modal:p:title_alteration': 'Modification',
   'quiz:modal:p:text_alteration':
-    'Le fait de commencer ou d’arrêter un médicament, ou d’en changer le type, la dose ou la fréquence. Il n’y a pas de modification lorsque vous passez d’un médicament d’origine à un générique de la même dose, ou l’inverse, ni lorsque vous faites les ajustements habituels de l’insuline ou d’un anticoagulant.',
+    'Le fait de commencer ou d’arrêter un médicament, ou d’en changer le type, la dose ou la fréquence. Il n’y a pas de modification lorsque vous passez d’un médicament de marque à un générique de même dose, ou l’inverse, ni lorsque vous faites les ajustements habituels de l’insuline ou d’un anticoagulant.',
   'quiz:modal:p:title_bowel_obstruction': 'Occlusion intestinale',
   'quiz:modal:p:text_bowel_obstruction':
     'Un blocage partiel ou complet de l’intestin grêle ou du gros intestin.',
@@ -653,7 +653,7 @@ const texts: Record<keyof typeof en, string> = {
     'Reflux gastro-œsophagien : l’acide de l’estomac remonte sans cesse dans l’œsophage.',
   'quiz:modal:p:title_heart_condition': 'Trouble ou maladie du cœur',
   'quiz:modal:p:text_heart_condition':
-    'Toute maladie ou tout trouble du cœur ou de ses artères, comme une crise cardiaque, l’angine, un rythme cardiaque irrégulier, l’insuffisance cardiaque ou un problème de valve. Un pontage, un tuteur ou un stimulateur cardiaque en fait partie.',
+    'Toute maladie ou tout trouble du cœur ou de ses artères, comme une crise cardiaque, l’angine, un rythme cardiaque irrégulier, l’insuffisance cardiaque ou un problème de valve. Cela comprend un pontage, une endoprothèse (stent) ou un stimulateur cardiaque.',
   'quiz:modal:p:title_high_cholesterol': 'Cholestérol élevé',
   'quiz:modal:p:text_high_cholesterol':
     'Un taux de gras dans le sang qu’un médecin juge trop élevé ou traite avec un médicament.',

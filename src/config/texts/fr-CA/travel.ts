@@ -1,5 +1,5 @@
-import { contacts } from '@/config/contacts';
 import type en from '../en-CA/travel';
+import { contacts } from '@/config/contacts';
 
 const texts: Record<keyof typeof en, string> = {
   // Introductions of the travel products
@@ -48,7 +48,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Family & Friends Plan question
   'travel_family:modal:p:title': 'Voyagez-vous tous en famille ou entre amis?',
-  'travel_family:modal:p:subtext_1': 'Vous pourriez avoir droit au plan Famille et amis.',
+  'travel_family:modal:p:subtext_1': 'Vous pourriez avoir droit au régime Famille et amis.',
   'travel_family:modal:p:subtext_2': 'Appuyez ici',
   'travel_family:modal:p:subtext_3': 'pour en savoir plus.',
   'travel_family:modal:button:yes': 'Oui',
@@ -123,7 +123,7 @@ const texts: Record<keyof typeof en, string> = {
     'Toute maladie, toute blessure ou tout symptôme, qu’un médecin ait posé un diagnostic ou non.',
   'ca:medical_definition:p:heading_7': 'Affection mineure',
   'ca:medical_definition:p:heading_7_content':
-    'Un trouble médical qui a pris fin au moins 30 jours avant votre départ et pour lequel il n’a pas fallu :\r\n• prendre des médicaments pendant plus de 15 jours;\r\n• retourner voir un médecin plus d’une fois;\r\n• aller à l’hôpital pour un séjour ou une opération, ni consulter un spécialiste.',
+    'Un trouble médical qui a pris fin au moins 30 jours avant votre départ et pour lequel il n’a pas fallu :\r\n• prendre des médicaments pendant plus de 15 jours;\r\n• retourner voir un médecin plus d’une fois;\r\n• être hospitalisé, se faire opérer ou consulter un spécialiste.',
   'ca:medical_definition:p:heading_8': 'Trouble médical préexistant',
   'ca:medical_definition:p:heading_8_content':
     'Tout trouble médical que vous aviez avant votre départ. Une affection mineure n’est pas un trouble médical préexistant.',
@@ -229,7 +229,7 @@ const texts: Record<keyof typeof en, string> = {
   'top_up:modal:p:terms_3':
     'si l’autre assurance est annuelle, le lendemain de la fin de sa durée maximale par voyage.',
   'top_up:modal:p:terms_4':
-    'Si une maladie ou une blessure commence pendant que l’autre assurance vous couvre, nous payons les frais admissibles à compter du jour où votre complément commence, comme si elle avait commencé sous le complément, sauf si une autre assurance les paie.',
+    'Si une maladie ou une blessure commence pendant que l’autre assurance vous couvre, nous payons les frais admissibles à compter du jour où votre complément commence, comme si elle avait commencé pendant le complément, sauf si une autre assurance les paie.',
   'top_up:modal:p:terms_5':
     'Les frais engagés avant le jour où votre complément commence ne sont pas couverts.',
   'top_up_expired:p:title': 'Complément expiré',
@@ -555,7 +555,7 @@ const texts: Record<keyof typeof en, string> = {
   // Baggage
   'ca:travel_baggage:p:title': 'Protection des bagages',
   'ca:travel_baggage:p:subtext':
-    'Couvre vos bagages jusqu’à 1 500 $ par voyageur, ou 3 000 $ en tout avec le plan familial.',
+    'Couvre vos bagages jusqu’à 1 500 $ par voyageur, ou 3 000 $ en tout avec le régime Famille et amis.',
   'travel_baggage:p:add_traveller': 'Ajouter la protection des bagages pour :',
   'travel_baggage:p:family': 'Famille',
   'travel_baggage:p:title': 'Protection des bagages',
@@ -677,7 +677,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Who handles the claims of a policy
   'provider:description:tugo': `Les demandes de règlement de cette assurance sont traitées par TuGo. Au Canada ou aux États-Unis, appelez au ${contacts.travelClaimsPhoneNorthAmerica}. Ailleurs, appelez à frais virés au ${contacts.travelClaimsPhoneCollect}.`,
-  'provider:description:ia': `Les demandes de règlement de cette assurance sont traitées par Industrielle Alliance Groupe financier. Appelez au ${contacts.groupLifeClaimsPhone} ou écrivez à ${contacts.groupLifeClaimsEmail}.`,
+  'provider:description:ia': `Les demandes de règlement de cette assurance sont traitées par iA Groupe financier. Appelez au ${contacts.groupLifeClaimsPhone} ou écrivez à ${contacts.groupLifeClaimsEmail}.`,
   'provider:description:teachers_life': `Les demandes de règlement de cette assurance sont traitées par Teachers Life. Appelez au ${contacts.termLifeClaimsPhoneTollFree} ou écrivez à ${contacts.termLifeClaimsEmail}.`,
   'provider:description:aig_canada': `Les demandes de règlement de cette assurance sont traitées par AIG. Appelez au ${contacts.incomeAndHospitalClaimsPhone} ou écrivez à ${contacts.incomeAndHospitalClaimsEmail}.`,
   'provider:description:msh_canada': `Les demandes de règlement de cette assurance sont traitées par MSH INTERNATIONAL (CANADA) LTD, mandataire agréé du Lloyd’s. Au Canada ou aux États-Unis, appelez au ${contacts.kidsAndPandemicClaimsPhoneNorthAmerica}. Ailleurs, appelez à frais virés au ${contacts.kidsAndPandemicClaimsPhoneCollect}.`,

@@ -1,0 +1,9 @@
+export const groupBy = <Item extends object>(list: readonly Item[], field: keyof Item) => {
+  const groups: Record<string, Item[]> = {};
+  for (const item of list) (groups[String(item[field])] ??= []).push(item);
+  return groups;
+};
+
+/** The same entries by the order of their names. */
+export const sortObject = <Value>(record: Record<string, Value>): Record<string, Value> =>
+  Object.fromEntries(Object.entries(record).sort(([one], [other]) => (one < other ? -1 : 1)));

@@ -1,0 +1,39 @@
+import { localDay } from './dates';
+
+type DayColours = { color: string; textColor: string };
+
+/** How a calendar draws days, by "YYYY-MM-DD". */
+export type MarkedDates = Record<
+  string,
+  DayColours & { key: string; startingDay?: true; endingDay?: true; selected: boolean }
+>;
+
+const between: DayColours = { color: '#F0F0F0', textColor: '#000000' };
+
+export const markDay = (day: string, ends: DayColours): MarkedDates =>
+  localDay(day).isValid()
+    ? { [day]: { key: day, startingDay: true, endingDay: true, selected: true, ...ends } }
+    : {};
+
+export const markPeriod = (start: string, end: string, ends: DayColours) => {
+  const marked: MarkedDates = {};
+  const last = localDay(end).valueOf();
+  for (let day = localDay(start); day.valueOf() <= last; day = day.add(1, 'day')) {
+    const key = day.format('YYYY-MM-DD');
+    if (key === start) marked[key] = { key, selected: false, ...ends };
+    else if (key === end) marked[key] = { key, endingDay: true, selected: true, ...ends };
+    else marked[key] = { key, selected: true, ...between };
+  }
+  return marked;
+};
+
+/** Either day may still be empty. */
+export const generateColoredMarkedDates = (
+  start: string,
+  end: string,
+  color: string,
+  textColor: string,
+) =>
+  !end || end === start
+    ? markDay(start, { color, textColor })
+    : markPeriod(start, end, { color, textColor });

@@ -1,0 +1,43 @@
+import type { LocalizedText } from './texts';
+
+export type AmountOptions = {
+  minimumFractionDigits?: number;
+  maximumFractionDigits?: number;
+  noDollarSign?: boolean;
+};
+
+/** Making a formatter takes longer than drawing the amount, and a price list asks for dozens. */
+const formatters = new Map<string, Intl.NumberFormat>();
+
+const formatter = (locale: string, minimum: number, maximum: number) => {
+  const name = `${locale} ${minimum} ${maximum}`;
+  const known = formatters.get(name);
+  if (known) return known;
+  const made = new Intl.NumberFormat(locale, {
+    style: 'currency',
+    currency: locale.endsWith('-CA') ? 'CAD' : 'USD',
+    minimumFractionDigits: Math.min(minimum, maximum),
+    maximumFractionDigits: maximum,
+  });
+  formatters.set(name, made);
+  return made;
+};
+
+/** "$1,234.50", or "1 234,50 $" in French. An amount that is a text already stays as it is. */
+export const currencyText = (
+  amount: number | string,
+  locale: string,
+  { minimumFractionDigits = 2, maximumFractionDigits = 2, noDollarSign }: AmountOptions = {},
+) => {
+  const text =
+    typeof amount === 'string'
+      ? amount
+      : formatter(locale, minimumFractionDigits, maximumFractionDigits).format(amount);
+  return noDollarSign ? text.replace('$', '') : text;
+};
+
+/** Price bars draw dollars large and cents small: the two sides of the first decimal sign or blank. */
+export const splitAmount = (text: string, language: keyof LocalizedText) => {
+  const [base = '', decimals] = text.split(language === 'fr' ? ',' : /[.\s]/);
+  return { base, decimals };
+};

@@ -1,0 +1,57 @@
+import type { PersonId } from './people';
+
+export type CreditCard = {
+  id: number;
+  last4: string;
+  brand: string;
+  stripe_obj: {
+    id: string;
+    exp_month: number;
+    exp_year: number;
+    /** Null for a card typed in by hand; others came from the phone's wallet. */
+    tokenization_method: string | null;
+  };
+};
+
+export type ShoppingCart = {
+  /** 0 for no cart. */
+  id: number;
+  items: { policy_id: number }[];
+};
+
+export type BillingOption = {
+  meta: { friendly_id: string };
+  data: {
+    is_recurring: boolean;
+    content_type: string;
+    amount: number;
+    down_payment: number;
+    instalments: number;
+    instalment_fee: number;
+  };
+};
+
+/** The price of an offer for one person, as it goes into the cart. */
+export type CrossSellMeta = {
+  travellerId: PersonId | null;
+  provider: string;
+  planCode: string;
+  coverage: number;
+  crossSell: { id: number };
+};
+
+/** Another product that the server offers beside what is in the cart. */
+export type CrossSellItem = {
+  /** Null once the customer has dealt with the offer. */
+  friendlyId: string | null;
+  order: number;
+  provider: string;
+  product: string;
+  meta: { coverage?: number };
+  options?: {
+    insuredPersons?: {
+      travellerId: PersonId | null;
+      pricing?: { coverage: number; total: number; meta: Partial<CrossSellMeta> }[];
+    }[];
+  }[];
+};

@@ -1,0 +1,144 @@
+import type { PostalAddress, TravellerAddress } from './addresses';
+import type { ShoppingCart } from './payments';
+import type { PlanLine, ProductPlanLine } from './pricing';
+import type { ServerForm } from './serverForm';
+
+/** The account holder is 0; everybody else has the id that the server gave them. */
+export type PersonId = number;
+
+/** What the travel and life flows add to a person before they offer a product. */
+type PersonStanding = {
+  /** Codes of the products that the person may buy. Absent: not asked yet. */
+  eligibleProducts?: string[];
+  /** Kept as the server sends it. */
+  activeCoverages?: unknown;
+  /** The travel health questions have no saved answers yet. */
+  questionsIncomplete?: boolean;
+};
+
+/** What the server knows of the account holder. */
+export type UserProfile = {
+  id: number | string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  address: string;
+  address2: string;
+  city: string;
+  province: string;
+  /** "CA" or "US". */
+  country: string;
+  postal: string;
+  /** "YYYY-MM-DD". */
+  birthday: string;
+  mobile: string;
+  is_phone_verified: boolean;
+  branch_id: string;
+  creditBalance: number;
+  /** Language and country, as "fr-CA"; the server has the language alone. */
+  language: string;
+  age: number;
+  is_subscribed: boolean;
+};
+export type UserDTO = ServerForm<UserProfile>;
+
+export type User = UserProfile &
+  PersonStanding & { fullAddress: string; shoppingCart?: Partial<ShoppingCart> };
+
+export type Relationship = 'SPOUSE' | 'PARENT' | 'CHILD' | 'OTHER';
+
+/** A family member or friend on the account. */
+export type Traveller = TravellerAddress &
+  PersonStanding & {
+    id: PersonId;
+    owner: number;
+    first_name: string;
+    last_name: string;
+    relationship: Relationship;
+    email: string;
+    mobile: string;
+    apt_number: string;
+    birthday: string;
+    age: number;
+    health_info: string;
+  };
+
+/** The person being entered. */
+export type TravellerInput = Traveller & {
+  social_signup_active: boolean;
+  isLoading: boolean;
+  questionsIncomplete: boolean;
+};
+
+export type SignUpForm = PostalAddress & {
+  /** Of an account whose profile was never finished. */
+  id: number | string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  birthday: string;
+  phoneNumber: string;
+};
+
+type InsuredPerson = {
+  id: PersonId;
+  birthday: string;
+  firstName: string;
+  lastName: string;
+  province: string;
+};
+
+/** One person of a travel purchase. */
+export type PolicyTraveller = InsuredPerson & {
+  /** Present once priced. */
+  pricing?: PlanLine[];
+  /** Kept while the customer compares the single trip with a year of trips. */
+  singleTripPricing?: PlanLine[];
+  multiTripPricing?: PlanLine[];
+  /** The server's id of this person in the quote. */
+  insuredId?: number;
+  questionsIncomplete?: boolean;
+};
+
+/** One person of a life, health or kids purchase. */
+export type PolicyInsurer = InsuredPerson & {
+  /** Anybody but the account holder. */
+  isSpouse?: boolean;
+  /** Asked for the health questions, to get more coverage than the campaign gives without them. */
+  isIgnoreCampaignPeriod: boolean;
+  isHealthCheckPassed: boolean;
+  bmi?: number;
+  /** Present once priced. */
+  pricing?: ProductPlanLine[];
+};
+
+/** The person picked on the who-is-insured screen: the holder's own record or a family member's. */
+export type SelectedInsurer = Partial<User> | Partial<Traveller> | Partial<PolicyInsurer>;
+
+export type PolicyBeneficiary = {
+  /** Empty until the server has saved it. */
+  id: number | string;
+  /** Made in the app, to find a beneficiary that has no id yet. */
+  appId: string;
+  name: string;
+  email: string;
+  relationship: string;
+  /** Share in percent, as typed. */
+  disbursement: number | string;
+  isSelected: boolean;
+};
+
+/** The beneficiary in the form. */
+export type BeneficiaryInput = Pick<PolicyBeneficiary, 'id' | 'email' | 'relationship'> & {
+  fullName: string;
+  appId?: string;
+  isSelected?: boolean;
+};
+
+export type HealthInfo = {
+  height: number;
+  weight: number;
+  gender: string;
+  isSmoker: boolean;
+  isCovid?: boolean;
+};

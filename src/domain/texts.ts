@@ -1,0 +1,6 @@
+/** One text for each language. */
+export type LocalizedText = { en?: string; fr?: string };
+export type TextParams = Record<string, string | number | null | undefined>;
+/** A text of configuration or server data: plain, "i18n:" and a key, or a record that names a key. */
+export type I18nText =
+  string | { text?: string; uppercase?: boolean; params?: TextParams } | null | undefined;

@@ -1,0 +1,4 @@
+export interface Clipboard {
+  /** False where the system refused. */
+  copy(text: string): Promise<boolean>;
+}

@@ -1,0 +1,29 @@
+import Constants from 'expo-constants';
+import { Dimensions, PixelRatio } from 'react-native';
+import { storage } from '../storage';
+import type { Device } from './types';
+
+const { width, height } = Dimensions.get('window');
+const isTablet = Math.min(width, height) >= 600;
+
+const idName = 'device-id';
+
+export const device: Device = {
+  appVersion: Constants.expoConfig?.version ?? '',
+  buildNumber: Constants.expoConfig?.ios?.buildNumber ?? '',
+  brand: '',
+  manufacturer: '',
+  model: 'Browser',
+  modelCode: '',
+  systemName: 'Web',
+  systemVersion: '',
+  type: isTablet ? 'Tablet' : 'Handset',
+  isTablet,
+  pixelRatio: PixelRatio.get(),
+  uniqueId: async () => {
+    const id = storage.read(idName) ?? crypto.randomUUID();
+    storage.write(idName, id);
+    return id;
+  },
+  carrier: async () => '',
+};

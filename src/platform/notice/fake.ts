@@ -1,0 +1,3 @@
+import type { Notice } from './types';
+
+export const notice = { show: jest.fn(() => false as boolean) } satisfies Notice;

@@ -1,0 +1,3 @@
+import type { Notice } from './types';
+
+export const notice: Notice = { show: () => false };

@@ -1,0 +1,8 @@
+import type { Push } from './types';
+
+export const push: Push = {
+  requestToken: async () => null,
+  onReceived: () => () => {},
+  onOpened: () => () => {},
+  showWhileClosed: () => {},
+};

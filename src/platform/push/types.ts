@@ -1,0 +1,16 @@
+/** The record that a sender puts under "message"; absent in other messages and where it can't be read. */
+export type PushMessage = { message?: unknown };
+
+export interface Push {
+  /** Asks the customer. The token under which this phone gets messages; null without full permission. */
+  requestToken(): Promise<string | null>;
+  /** Messages that arrive while the app is open; gives the function that ends it. */
+  onReceived(listener: (message: PushMessage) => void): () => void;
+  /** Notifications that the customer taps, the one that started the app included. Only iPhones report them. */
+  onOpened(listener: (message: PushMessage) => void): () => void;
+  /**
+   * Lets Android show chat and campaign messages that arrive while the app is closed; an iPhone does so by itself. The
+   * entry calls it before it registers the app, because such a message starts the app without a screen.
+   */
+  showWhileClosed(): void;
+}

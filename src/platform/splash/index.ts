@@ -1,0 +1,6 @@
+import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import type { Splash } from './types';
+
+preventAutoHideAsync().catch(() => {});
+
+export const splash: Splash = { hide: () => void hideAsync().catch(() => {}) };

@@ -1,0 +1,3 @@
+import { inMemory } from './inMemory';
+
+export const storage = inMemory();
