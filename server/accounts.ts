@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { dayjs } from '../src/domain/dates';
 import { Refusal } from './refusal';
 
 /** The customer's own record, in the form in which it is sent. */
@@ -97,6 +98,43 @@ export const listOf = <Item extends Owned>(account: Account, area: string) =>
 /** A record by its id, if it is this customer's. */
 export const find = <Item extends Owned>(account: Account, area: string, id: string | number) => {
   const item = listOf<Item>(account, area).find((each) => each.id === Number(id));
-  if (!item) throw new Refusal(404, 'Not found.');
+  if (!item) throw new Refusal(404, 'We can’t find this in your account.');
   return item;
 };
+
+/** Puts a record in the customer's list, in place of an earlier one with the same id. */
+export const keep = <Item extends Owned>(account: Account, area: string, item: Item) => {
+  const list = listOf<Item>(account, area);
+  const place = list.findIndex(({ id }) => id === item.id);
+  list.splice(place < 0 ? list.length : place, 1, item);
+  return item;
+};
+
+export const remove = (account: Account, area: string, id: string | number) => {
+  const list = listOf(account, area);
+  list.splice(list.indexOf(find(account, area, id)), 1);
+};
+
+export type Person = Owned & {
+  first_name: string;
+  last_name: string;
+  birthday: string | null;
+  province?: string;
+  relationship: string;
+};
+
+/** Whom an account can insure: its holder, who has the id 0, and the family members. */
+export const people = (account: Account): Person[] => [
+  { ...account.user, id: 0, relationship: 'SELF' },
+  ...listOf<Person>(account, 'travellers'),
+];
+
+/** Apps name the holder by null, 0 or "0". */
+export const personIn = (account: Account, travellerId: unknown) => {
+  const person = people(account).find(({ id }) => id === Number(travellerId ?? 0));
+  if (!person) throw new Refusal(404, 'We can’t find this person in your account.');
+  return person;
+};
+
+export const ageOf = ({ birthday }: { birthday: string | null }) =>
+  birthday ? dayjs().diff(birthday, 'years') : 0;

@@ -1,11 +1,12 @@
 import { PermissionsAndroid } from 'react-native';
-import { analytics } from '../analytics';
 import { attempt } from '../attempt';
-import { chat } from '../chat';
 import type { Push } from './types';
 
 const kit = (): typeof import('@react-native-firebase/messaging') =>
   require('@react-native-firebase/messaging');
+const chatKit = (): typeof import('react-native-zendesk-messaging') =>
+  require('react-native-zendesk-messaging');
+const campaignKit = (): typeof import('clevertap-react-native') => require('clevertap-react-native');
 
 type Data = Record<string, string | object> | undefined;
 
@@ -35,7 +36,8 @@ export const push: Push = {
   showWhileClosed: () => {
     const { getMessaging, setBackgroundMessageHandler } = kit();
     setBackgroundMessageHandler(getMessaging(), async ({ data = {} }) => {
-      if (!(await chat.showNotification(data))) analytics.cleverTap.showNotification(data);
+      const owner = await chatKit().handleNotification(data as Record<string, string>);
+      if (owner === 'NOT_FROM_MESSAGING') campaignKit().createNotification(data);
     });
   },
 };

@@ -1,0 +1,9 @@
+import type { Chat } from './types';
+
+export const chat: Chat = {
+  start: async () => {},
+  signIn: async () => {},
+  open: async () => false,
+  countUnread: async () => 0,
+  setPushToken: () => {},
+};

@@ -1,0 +1,10 @@
+/** The support chat. In a browser there is none: signing in does nothing, and `open` says so. */
+export interface Chat {
+  start(channelKey: string): Promise<void>;
+  signIn(token: string): Promise<void>;
+  /** False where there is no chat to show, as before it has started. */
+  open(): Promise<boolean>;
+  countUnread(): Promise<number>;
+  /** Only Android asks for it; an iPhone hands its token over by itself. */
+  setPushToken(token: string): void;
+}

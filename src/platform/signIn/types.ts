@@ -1,0 +1,26 @@
+/** `unavailable`: this phone or browser can't sign in that way. */
+export type NotSignedIn = { status: 'cancelled' | 'failed' | 'unavailable' };
+
+type SignedIn<Credential> = { status: 'signedIn' } & Credential;
+
+export type AppleCredential = {
+  /** Either may be empty: then the server has nothing to check. */
+  identityToken: string;
+  authorizationCode: string;
+  /** Apple gives these at the first sign-in only. */
+  email?: string;
+  givenName?: string;
+  familyName?: string;
+};
+
+/** The windows in which Apple, Google and Facebook sign their customers in. No call fails. */
+export interface SignIn {
+  withApple(): Promise<SignedIn<AppleCredential> | NotSignedIn>;
+  withGoogle(clientIds: {
+    ios: string;
+    web: string;
+  }): Promise<SignedIn<{ accessToken: string }> | NotSignedIn>;
+  /** `noReply`: Facebook's window closed without any answer. */
+  withFacebook(): Promise<SignedIn<{ accessToken: string }> | NotSignedIn | { status: 'noReply' }>;
+  leaveGoogle(): Promise<void>;
+}
