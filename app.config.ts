@@ -1,17 +1,144 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
-import { settings } from './src/config/settings';
+import { app, build, environment } from './native/settings';
+import { withNativeKits } from './native/withNativeKits';
+import { colors } from './src/presentation/theme/colors';
 
-const googleUrlScheme = settings.googleClientIdIos.split('.').reverse().join('.');
+const picture = (name: string) => `./native/pictures/${name}.png`;
+
+/** What an iPhone tells customers when it asks for their permission. */
+const reasons = {
+  NSLocationWhenInUseUsageDescription: {
+    en: 'Your location helps us show what is available where you are.',
+    fr: 'Votre position nous aide à vous montrer ce qui est offert là où vous êtes.',
+  },
+  NSUserTrackingUsageDescription: {
+    en: 'This lets you sign in with Facebook and tells us which ads bring people to us.',
+    fr: 'Ceci vous permet de vous connecter avec Facebook et nous indique quelles publicités nous font connaître.',
+  },
+  NSCameraUsageDescription: {
+    en: 'Take a picture to send it to our agents in the chat.',
+    fr: 'Prenez une photo pour l’envoyer à nos agents dans le clavardage.',
+  },
+  NSPhotoLibraryUsageDescription: {
+    en: 'Choose a picture to send it to our agents in the chat.',
+    fr: 'Choisissez une photo pour l’envoyer à nos agents dans le clavardage.',
+  },
+};
+const reasonsIn = (language: 'en' | 'fr') =>
+  Object.fromEntries(Object.entries(reasons).map(([name, texts]) => [name, texts[language]]));
+
+/** Links to these pages of the agency's site open the app, also below a folder such as /fr; other pages stay there. */
+const linkedPages = ['shopping-cart', 'tab', 'product'].flatMap((page) => [
+  `/${page}/.*`,
+  `/.*/${page}/.*`,
+]);
 
 const config: ExpoConfig = {
   name: 'Velko',
   slug: 'velko',
   scheme: 'velko',
   version: '1.0.0',
-  orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['ios', 'android', 'web'],
+  orientation: 'portrait',
+  icon: picture('icon'),
+  locales: { en: { ios: reasonsIn('en') }, fr: { ios: reasonsIn('fr') } },
+  ios: {
+    bundleIdentifier: build.appId,
+    buildNumber: build.number,
+    googleServicesFile: build.firebaseIos,
+    userInterfaceStyle: 'light',
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    associatedDomains: [`applinks:${app.linkHost}`],
+    infoPlist: reasonsIn('en'),
+  },
+  android: {
+    package: build.appId,
+    versionCode: Number(build.number),
+    googleServicesFile: build.firebaseAndroid,
+    adaptiveIcon: {
+      foregroundImage: picture('androidMark'),
+      monochromeImage: picture('androidMark'),
+      backgroundImage: picture('androidGround'),
+    },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkedPages.map((pathPattern) => ({
+          scheme: 'https',
+          host: app.linkHost,
+          pathPattern,
+        })),
+      },
+    ],
+    // What the app saves can only be read with a key that stays on the phone.
+    allowBackup: false,
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: picture('browserTab') },
+  experiments: { reactCompiler: true },
+  plugins: [
+    [
+      'expo-build-properties',
+      {
+        android: {
+          extraMavenRepos: ['https://zendesk.jfrog.io/artifactory/repo'],
+          useDayNightTheme: false,
+        },
+        ios: {
+          // Firebase is written in Swift and comes as frameworks, which then all packages must be; its own bridge can't.
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+        },
+      },
+    ],
+    [
+      'expo-splash-screen',
+      { image: picture('splash'), imageWidth: 160, backgroundColor: '#FFFFFF' },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-location',
+      {
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    'expo-tracking-transparency',
+    [
+      'expo-notifications',
+      {
+        icon: picture('notification'),
+        color: colors.persianRose,
+        mode: environment === 'trial' ? 'development' : 'production',
+      },
+    ],
+    'expo-apple-authentication',
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/messaging',
+    [
+      '@react-native-google-signin/google-signin',
+      { iosUrlScheme: app.googleClientIdIos.split('.').reverse().join('.') },
+    ],
+    [
+      'react-native-fbsdk-next',
+      { appID: app.facebookAppId, clientToken: app.facebookClientToken, displayName: 'Velko' },
+    ],
+    [
+      '@stripe/stripe-react-native',
+      { merchantIdentifier: app.appleMerchantId, enableGooglePay: true },
+    ],
+    'react-native-appsflyer',
+  ],
 };
-void googleUrlScheme;
-export default config;
+
+export default withNativeKits(config, { account: app.analyticsAccount, token: app.analyticsToken });

@@ -48,10 +48,22 @@ module.exports = defineConfig([
         'error',
         { groups: [['builtin', 'external'], ['parent', 'sibling', 'index'], 'internal'] },
       ],
+      // Names that a package exports both ways mean the same thing in the packages we use.
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'no-console': 'error',
+    },
+  },
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-require-imports': 'off',
-      'no-console': 'error',
+      '@typescript-eslint/no-empty-object-type': [
+        'error',
+        { allowInterfaces: 'with-single-extends' },
+      ],
     },
   },
   {

@@ -23,7 +23,8 @@ module.exports = {
     {
       displayName: 'journeys',
       testMatch: ['<rootDir>/journeys/**/*.journey.ts'],
-      globalSetup: '<rootDir>/journeys/support/buildApp.ts',
+      globalSetup: '<rootDir>/journeys/support/setUp.ts',
+      globalTeardown: '<rootDir>/journeys/support/tearDown.ts',
       transform: { '\\.tsx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
     },
   ],

@@ -5,8 +5,8 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { Browser, BrowserContextOptions } from 'playwright-core';
-import { openBrowser } from '../journeys/support/browser';
+import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core';
+import { findBrowser } from '../journeys/support/browser';
 import { buildApp, webApp } from '../journeys/support/buildApp';
 import { createAgency } from '../server/agency';
 
@@ -72,7 +72,7 @@ const bench = async () => {
   const agency = await createAgency({ web: webApp });
   await agency.listen({ port: 0, host: '127.0.0.1' });
   const address = `http://127.0.0.1:${(agency.server.address() as AddressInfo).port}`;
-  const browser = await openBrowser();
+  const browser = await chromium.launch(await findBrowser());
 
   const signedOut = [];
   for (let run = 0; run < runs; run++) signedOut.push(await open(browser, address));

@@ -26,7 +26,8 @@ export type User = {
 /** Everything that belongs to one customer, and to nobody else. */
 export type Account = {
   user: User;
-  password: string;
+  /** None for who comes by way of Apple, Google or Facebook. */
+  password: string | null;
   tokens: Set<string>;
   /** Lists by area: travellers, pets, cards, carts, policies. */
   records: Record<string, Owned[]>;
@@ -41,7 +42,7 @@ export const newId = () => ++lastId;
 export const openAccount = (
   accounts: Accounts,
   email: string,
-  password: string,
+  password: string | null,
   user: Partial<User> = {},
 ) => {
   const name = email.trim().toLowerCase();

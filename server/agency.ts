@@ -35,6 +35,12 @@ export const createAgency = async ({ web }: { web?: string } = {}): Promise<Agen
   agency.decorateRequest('account', null as unknown as Account);
   agency.decorateRequest('fault', undefined);
 
+  // Some calls announce JSON and send nothing.
+  const readJson = agency.getDefaultJsonParser('error', 'error');
+  agency.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) =>
+    body ? readJson(request, String(body), done) : done(null, undefined),
+  );
+
   await agency.register(cors, {
     origin: true,
     credentials: true,
@@ -43,11 +49,9 @@ export const createAgency = async ({ web }: { web?: string } = {}): Promise<Agen
   agency.setErrorHandler<Error & { statusCode?: number }>((error, _request, reply) => {
     const expected = error instanceof Refusal || (error.statusCode ?? 500) < 500;
     if (!expected) console.error(error);
-    reply
-      .status(error.statusCode ?? 500)
-      .send({
-        velko_errors: [expected ? error.message : 'Something went wrong. Please try again.'],
-      });
+    reply.status(error.statusCode ?? 500).send({
+      velko_errors: [expected ? error.message : 'Something went wrong. Please try again.'],
+    });
   });
 
   await agency.register(

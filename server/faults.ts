@@ -7,16 +7,22 @@ import { Refusal } from './refusal';
  * reply gets lost, or the payment it asks for is refused.
  */
 export type Fault = {
+  /** Such as "/card", or "/purchase/*" for all that begins so. */
   path: string;
   kind: 'slow' | 'fail' | 'lose' | 'refusePayment';
   delay?: number;
   text?: string;
+  /** Refuses only the payment for this insurer's policies. */
+  provider?: string;
 };
+
+const concerns = ({ path }: Fault, address: string) =>
+  path.endsWith('*') ? address.startsWith(path.slice(0, -1)) : path.replace(/\/$/, '') === address;
 
 export const faults = (api: FastifyInstance) => {
   api.addHook('preHandler', async (request) => {
-    const path = request.url.split('?')[0]!.replace(/^\/api/, '');
-    const next = api.faults.findIndex((fault) => fault.path === path);
+    const address = request.url.replace(/\?.*/, '').replace(/^\/api|\/$/g, '');
+    const next = api.faults.findIndex((fault) => concerns(fault, address));
     if (next < 0) return;
     const [fault] = api.faults.splice(next, 1);
     request.fault = fault;

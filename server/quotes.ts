@@ -1,3 +1,6 @@
+import type { CreditCard } from '../src/domain/payments';
+import type { CoverageLimit } from '../src/domain/pricing';
+import type { QuoteRequest } from '../src/domain/quotes';
 import { keep, listOf, type Account } from './accounts';
 import { Refusal } from './refusal';
 
@@ -10,16 +13,23 @@ export type Quote = {
   product: string;
   status: 'QUOTE' | 'APPROVED' | 'CANCELLED';
   /** The body as the customer's app sent it. */
-  request: Record<string, unknown>;
+  request: Partial<QuoteRequest>;
   premium: number;
   tax_amount: number;
   discounts: unknown;
   effective_date: string;
   expiry_date_utc: string | null;
   insured_persons: InsuredPerson[];
+  /** As last chosen; until then the request says it. */
+  auto_renew?: boolean;
   /** How it is paid, where the customer had a choice. */
-  billing?: string;
-  payment?: Payment;
+  billing?: 'ONE_TIME' | 'RECURRING_INSTALMENTS_DOWN_PAYMENT_FEE';
+  /** Pays what is due every month. */
+  card?: CreditCard;
+  /** The last attempt to pay for it was refused. */
+  payment_failure?: boolean;
+  /** The offer beside the customer's own choice that it comes from. */
+  cross_sell?: number;
 };
 
 export type InsuredPerson = {
@@ -36,15 +46,11 @@ export type Plan = {
   id: number;
   plan_code: string;
   price: number;
+  tax?: number;
   coverage?: number | null;
+  /** All that is insured, where a plan has several amounts. */
+  coverage_limits?: CoverageLimit[];
   term?: number | null;
-};
-
-export type Payment = {
-  /** Nothing when a wallet or the customer's credits paid. */
-  card?: { id: number; last4: string; brand: string; expiry: string };
-  amount: number;
-  day: string;
 };
 
 export const quotesOf = (account: Account) => listOf<Quote>(account, 'quotes');

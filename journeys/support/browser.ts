@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { chromium, type Browser } from 'playwright-core';
+import type { LaunchOptions } from 'playwright-core';
 
 const onPath = () => {
   for (const name of ['chromium', 'google-chrome', 'chrome']) {
@@ -14,13 +14,14 @@ const onPath = () => {
 };
 
 /** A Chromium on the PATH, or else the one that npm installs, which brings its own libraries. */
-export const openBrowser = async (): Promise<Browser> => {
-  const installed = onPath();
-  if (installed) return chromium.launch({ executablePath: installed });
+export const findBrowser = async (): Promise<LaunchOptions> => {
+  const executablePath = onPath();
+  if (executablePath) return { executablePath };
   process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs20.x';
   const { default: packaged } = await import('@sparticuz/chromium');
-  return chromium.launch({
+  return {
     executablePath: await packaged.executablePath(),
-    args: packaged.args,
-  });
+    // In a single process, the browser ends with its first window.
+    args: packaged.args.filter((argument) => argument !== '--single-process'),
+  };
 };

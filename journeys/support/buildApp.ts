@@ -19,5 +19,3 @@ export const buildApp = () => {
     env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_API_URL: '/api' },
   });
 };
-
-export default buildApp;

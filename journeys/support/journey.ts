@@ -1,9 +1,9 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import type { AddressInfo } from 'node:net';
-import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { AxeResults } from 'axe-core';
+import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 import { createAgency, type Agency } from '../../server/agency';
-import { openBrowser } from './browser';
 import { webApp } from './buildApp';
 
 const kept = path.resolve('dist/journeys');
@@ -34,22 +34,20 @@ type Setting = {
 
 const describeHindrances = async (page: Page) => {
   await page.evaluate(axe);
-  const found = await page.evaluate(async () => {
-    const { violations } = await (
-      window as unknown as { axe: { run: () => Promise<import('axe-core').AxeResults> } }
-    ).axe.run();
-    return violations.flatMap(({ id, help, nodes }) =>
-      nodes.map(({ target, html }) => ({ id, help, target: target.join(' '), html })),
-    );
-  });
-  return found
-    .filter(({ id, target }) => !fixedByDesign.some((pair) => pair.rule === id && pair.target === target))
-    .map(({ help, html }) => `${help}: ${html}`);
+  const { violations } = await page.evaluate<AxeResults>('axe.run()');
+  return violations.flatMap(({ id, help, nodes }) =>
+    nodes
+      .filter(
+        ({ target }) =>
+          !fixedByDesign.some((pair) => pair.rule === id && pair.target === target.join(' ')),
+      )
+      .map(({ html }) => `${help}: ${html}`),
+  );
 };
 
 let browser: Browser;
 beforeAll(async () => {
-  browser = await openBrowser();
+  browser = await chromium.connect(process.env.JOURNEYS_BROWSER!);
 });
 afterAll(() => browser?.close());
 
@@ -112,7 +110,9 @@ export const journey = (
             path.join(kept, `${file.replace(/\W+/g, '-')}.txt`),
             [...requests, '', ...errors].join('\n'),
           );
-          throw new Error(`While the customer ${name}: ${(error as Error).message}`, { cause: error });
+          throw new Error(`While the customer ${name}: ${(error as Error).message}`, {
+            cause: error,
+          });
         }
       };
 

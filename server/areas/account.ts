@@ -1,58 +1,69 @@
 import type { FastifyInstance } from 'fastify';
-import { openAccount, signIn, type User } from '../accounts';
+import { ageOf, keep, listOf, newId, type Account, type User } from '../accounts';
+import { bodyWith, text } from '../bodies';
 import { Refusal } from '../refusal';
 
-const text = { type: 'string', minLength: 1 };
+const coupons: Record<string, number> = { WELCOME10: 10, FRIEND25: 25 };
+
+const profileOf = ({ user }: Account) => ({ ...user, age: ageOf(user) });
 
 export const account = (api: FastifyInstance) => {
-  api.post<{ Body: { username: string; password: string } }>(
-    '/auth/jwt',
-    {
-      config: { open: true },
-      schema: {
-        body: {
-          type: 'object',
-          required: ['username', 'password'],
-          properties: { username: text, password: text },
-        },
-      },
-    },
-    async ({ body }) => {
-      const known = api.accounts.get(body.username.trim().toLowerCase());
-      if (!known || known.password !== body.password) {
-        throw new Refusal(400, 'Unable to log in with provided credentials.');
+  api.get('/user', async ({ account }) => [profileOf(account)]);
+
+  api.put<{ Body: Partial<User> & { age?: number } }>(
+    '/users/profile',
+    bodyWith({}),
+    async ({ account, body }) => {
+      const { id, age, credit_balance, is_phone_verified, branch_id, ...changes } = body;
+      const email = changes.email?.trim().toLowerCase() || account.user.email;
+      if (email !== account.user.email) {
+        if (api.accounts.has(email)) {
+          throw new Refusal(400, 'A user is already registered with this e-mail address.');
+        }
+        api.accounts.delete(account.user.email);
+        api.accounts.set(email, account);
       }
-      return { key: signIn(known) };
+      Object.assign(account.user, changes, { email });
+      return profileOf(account);
     },
   );
 
-  api.post<{ Body: { username: string; password1: string; password2: string } }>(
-    '/users/jwt/registration',
-    {
-      config: { open: true },
-      schema: {
-        body: {
-          type: 'object',
-          required: ['username', 'password1', 'password2'],
-          properties: {
-            username: { type: 'string', format: 'email' },
-            password1: text,
-            password2: text,
-          },
-        },
-      },
-    },
-    async ({ body }) => {
-      if (body.password1 !== body.password2)
-        throw new Refusal(400, 'The two passwords did not match.');
-      return { key: signIn(openAccount(api.accounts, body.username, body.password1)) };
-    },
+  /** An agent reads the requests; nothing is deleted at once. */
+  api.get('/user/delete-account', async ({ account }) =>
+    keep(account, 'requests', { id: newId(), kind: 'deletion' }),
   );
 
-  api.get('/user', async ({ account: { user } }) => [user]);
-
-  api.put<{ Body: Partial<User> }>('/users/profile', async ({ account: { user }, body }) => {
-    const { id, email, credit_balance, ...changes } = body;
-    return Object.assign(user, changes);
+  api.post<{ Body: Record<string, unknown> }>('/device/info', async ({ account, body }) => {
+    keep(account, 'devices', { ...body, id: 1 });
+    return {};
   });
+
+  api.put<{ Body: Record<string, unknown> }>('/users/attribution', async ({ account, body }) => {
+    keep(account, 'attributions', { ...body, id: 1 });
+    return {};
+  });
+
+  api.get('/user/zendesk/messaging-token', async ({ account }) => ({
+    messaging_token: `chat-${account.user.id}`,
+  }));
+
+  api.post<{ Body: { coupon: string } }>(
+    '/coupon',
+    bodyWith({ coupon: text }),
+    async ({ account, body }) => {
+      const code = body.coupon.trim().toUpperCase();
+      const redeemed = coupons[code];
+      if (!redeemed) throw new Refusal(400, 'That code didn’t work.');
+      if (listOf(account, 'coupons').some((used) => used.code === code)) {
+        throw new Refusal(400, 'You have already used this code.');
+      }
+      keep(account, 'coupons', { id: newId(), code });
+      account.user.credit_balance += redeemed;
+      return { redeemed };
+    },
+  );
+
+  api.get('/referral-link', async ({ account }) => ({
+    url: `https://www.velko.example/invite/${account.user.id}`,
+  }));
 };

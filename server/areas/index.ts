@@ -1,2 +1,11 @@
 export { account } from './account';
+export { cards } from './cards';
+export { carts } from './carts';
+export { crossSells } from './crossSells';
+export { family } from './family';
+export { policies } from './policies';
+export { purchases } from './purchases';
+export { questionnaires } from './questionnaires';
+export { quotes } from './quotes';
 export { settings } from './settings';
+export { signIn } from './signIn';

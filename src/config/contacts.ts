@@ -38,6 +38,18 @@ export const contacts = {
     '+1 604 555 0102',
     phoneNumber,
   ),
+  /** A licensed agent, for customers whom the app can't insure itself. */
+  agentPhone: read(
+    'AGENT_PHONE',
+    process.env.EXPO_PUBLIC_AGENT_PHONE,
+    '+1 (800) 555-0103',
+    phoneNumber,
+  ),
+  agentHours: read(
+    'AGENT_HOURS',
+    process.env.EXPO_PUBLIC_AGENT_HOURS,
+    'Monday to Friday, 9 a.m. to 5 p.m. PT',
+  ),
   /** The agency's logo, which iOS adds to an invitation. */
   logoPicture: read(
     'LOGO_PICTURE',

@@ -1,9 +1,11 @@
-import { read, webAddress } from './buildSetting';
+import { environment, read, serverAddress, webAddress } from './buildSetting';
 
-/** A browser build may be served by the agency's server itself: then a path on the same host will do. */
-const serverAddress = { ...webAddress, test: /^(https?:\/\/[^\s/]+\S*|\/\S*)$/ };
 const hostName = { test: /^[a-z0-9.-]+$/i, like: 'a host name' };
-const stripeKey = { test: /^pk_(test|live)_\w+$/, like: 'a publishable key that begins with pk_' };
+/** Only a production build may charge real cards, and it must not take test cards. */
+const stripeKey =
+  environment === 'production'
+    ? { test: /^pk_live_\w+$/, like: 'a live publishable key, which begins with pk_live_' }
+    : { test: /^pk_test_\w+$/, like: 'a test publishable key, which begins with pk_test_' };
 
 /** Where the app finds the agency's server and the outside services, and the keys it shows them. */
 export const settings = {
@@ -53,10 +55,30 @@ export const settings = {
     process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID,
     'merchant.com.velko.trial',
   ),
+  /** Who is paid, on the sheet of Apple Pay. */
+  payee: read('PAYEE', process.env.EXPO_PUBLIC_PAYEE, 'Velko'),
 
+  mapsAddress: read(
+    'MAPS_ADDRESS',
+    process.env.EXPO_PUBLIC_MAPS_ADDRESS,
+    'https://maps.googleapis.com',
+    serverAddress,
+  ),
   mapsKey: read('MAPS_KEY', process.env.EXPO_PUBLIC_MAPS_KEY, 'trial'),
   placesKey: read('PLACES_KEY', process.env.EXPO_PUBLIC_PLACES_KEY, 'trial'),
 
+  helpCentreCa: read(
+    'HELP_CENTRE_CA',
+    process.env.EXPO_PUBLIC_HELP_CENTRE_CA,
+    'https://help-ca.velko.example',
+    webAddress,
+  ),
+  helpCentreUs: read(
+    'HELP_CENTRE_US',
+    process.env.EXPO_PUBLIC_HELP_CENTRE_US,
+    'https://help-us.velko.example',
+    webAddress,
+  ),
   chatKeyIos: read('CHAT_KEY_IOS', process.env.EXPO_PUBLIC_CHAT_KEY_IOS, 'trial'),
   chatKeyAndroid: read('CHAT_KEY_ANDROID', process.env.EXPO_PUBLIC_CHAT_KEY_ANDROID, 'trial'),
 

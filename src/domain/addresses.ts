@@ -1,16 +1,28 @@
 type Text = string | null | undefined;
 
-const symbols = '$&+,:;=?@#|\'<>.^*()%!_-';
-const holdsAny = (text: string, characters: string) =>
-  [...text].some((character) => characters.includes(character));
+const holdsSymbol = (text: string) => /[$&+,:;=?@#|'<>.^*()%!_-]/.test(text);
+export const checkContainNumber = (text: string) => /\d/.test(text);
+export const checkContainLetter = (text: string) => /[a-z]/i.test(text);
 
 /** What doesn't belong into a province code, and into a ZIP code. */
-export const checkContainNumberOrSymbol = (text: string) => /\d/.test(text) || holdsAny(text, symbols);
+export const checkContainNumberOrSymbol = (text: string) =>
+  checkContainNumber(text) || holdsSymbol(text);
 export const checkContainLetterOrSymbol = (text: string) =>
-  /[a-z]/i.test(text) || holdsAny(text, symbols);
+  checkContainLetter(text) || holdsSymbol(text);
 
+/** Any letters will do here; `postCheck` knows which ones the post uses. */
 export const checkCanadianPostalFormat = (postal: string) =>
   /^[a-z]\d[a-z] \d[a-z]\d$/i.test(postal);
+
+export const postCheck = /^[ABCEGHJ-NPRSTVXY]\d[ABCEGHJ-NPRSTV-Z] \d[ABCEGHJ-NPRSTV-Z]\d$/;
+export const zipCheck = /^\d{5}(-\d{4})?$/;
+
+export const validatePostal = (country: string, code: string) =>
+  (country === 'CA' ? postCheck : zipCheck).test(code);
+/** How much can be typed. */
+export const postalLength = (country: string) => (country === 'CA' ? 7 : 10);
+export const validatePostalLength = (country: string, code: string) =>
+  (country === 'CA' ? [7] : [5, 10]).includes(code.length);
 
 /** "M5V2T6" as "M5V 2T6". */
 export const formatPostal = (country: Text, postal: Text) =>

@@ -11,6 +11,9 @@ const ageInMonths = (birth: Day) => {
 /** Whole years; the birthday counts. Not a number while a birthday is only half typed. */
 export const calculateAge = (birth: Day) => Math.floor(ageInMonths(birth) / 12);
 
+/** Some insurers go by the nearest birthday: somebody is 55 from 54 years and 6 months. */
+export const ageAtNearestBirthday = (birth: Day) => Math.round(ageInMonths(birth) / 12);
+
 export const isOverEighteen = (birth: Day) => calculateAge(birth) > 17;
 export const isOverSixtyFive = (birth: Day) => calculateAge(birth) > 65;
 export const isOverSixtyNine = (birth: Day) => calculateAge(birth) > 69;
@@ -27,15 +30,8 @@ export const isAgeBetween = (birth: Day, min: number, max: number) => {
 };
 export const isBetweenRange = isAgeBetween;
 
-export const isYoungerThan = (birth: Day, limit: number) => calculateAge(birth) < limit;
-export const isOlderThan = (birth: Day, limit: number) => calculateAge(birth) > limit;
-export const hasReached = (birth: Day, limit: number) => calculateAge(birth) >= limit;
-/** Insurers that go by the nearest birthday count somebody as 55 from 54 years and 6 months. */
-export const hasReachedByNearestBirthday = (birth: Day, limit: number) =>
-  ageInMonths(birth) >= limit * 12 - 6;
-
 /** The limit is written as years and months: 64.6 lets people in until they are 64 years and 6 months old. */
 export const isValidAge = (birth: Day, min: number, limit: number) => {
   const [years = 0, months = 0] = String(limit).split('.').map(Number);
-  return hasReached(birth, min) && ageInMonths(birth) < years * 12 + months;
+  return calculateAge(birth) >= min && ageInMonths(birth) < years * 12 + months;
 };

@@ -10,12 +10,12 @@ export type MarkedDates = Record<
 
 const between: DayColours = { color: '#F0F0F0', textColor: '#000000' };
 
-export const markDay = (day: string, ends: DayColours): MarkedDates =>
+const markDay = (day: string, ends: DayColours): MarkedDates =>
   localDay(day).isValid()
     ? { [day]: { key: day, startingDay: true, endingDay: true, selected: true, ...ends } }
     : {};
 
-export const markPeriod = (start: string, end: string, ends: DayColours) => {
+const markPeriod = (start: string, end: string, ends: DayColours) => {
   const marked: MarkedDates = {};
   const last = localDay(end).valueOf();
   for (let day = localDay(start); day.valueOf() <= last; day = day.add(1, 'day')) {
@@ -37,3 +37,23 @@ export const generateColoredMarkedDates = (
   !end || end === start
     ? markDay(start, { color, textColor })
     : markPeriod(start, end, { color, textColor });
+
+const pink: DayColours = { color: '#F72697', textColor: '#FFFFFF' };
+
+/**
+ * The days of a trip, of which one or both may still be open. With `stopEarly`, for trips whose end follows from their
+ * start, nothing is marked once both are known.
+ */
+export const generateMarkedDates = (
+  start: string,
+  end: string,
+  hasStart: boolean,
+  hasEnd: boolean,
+  stopEarly = false,
+) => {
+  if (!hasStart) return {};
+  if (!hasEnd) return markDay(start, pink);
+  return stopEarly ? undefined : markPeriod(start, end, pink);
+};
+
+export const generateCancelLifeMarkedDates = (day: string) => markDay(day, pink);

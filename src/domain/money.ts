@@ -9,13 +9,16 @@ export type AmountOptions = {
 /** Making a formatter takes longer than drawing the amount, and a price list asks for dozens. */
 const formatters = new Map<string, Intl.NumberFormat>();
 
+/** Who reads Canadian texts pays in Canadian dollars, everybody else in US dollars. */
+export const currencyOf = (locale: string) => (locale.endsWith('-CA') ? 'CAD' : 'USD');
+
 const formatter = (locale: string, minimum: number, maximum: number) => {
   const name = `${locale} ${minimum} ${maximum}`;
   const known = formatters.get(name);
   if (known) return known;
   const made = new Intl.NumberFormat(locale, {
     style: 'currency',
-    currency: locale.endsWith('-CA') ? 'CAD' : 'USD',
+    currency: currencyOf(locale),
     minimumFractionDigits: Math.min(minimum, maximum),
     maximumFractionDigits: maximum,
   });
@@ -36,8 +39,15 @@ export const currencyText = (
   return noDollarSign ? text.replace('$', '') : text;
 };
 
+/** Where thousands still lack their comma. */
+export const REGEX_US_CURRENCY = /\d(?=(\d{3})+\.)/g;
+
+/** US dollars in every language, also on phones that know no other way to write numbers. */
+export const formatToCurrency = (amount: number) =>
+  currencyText(amount, 'en-US').replace(REGEX_US_CURRENCY, '$&,');
+
 /** Price bars draw dollars large and cents small: the two sides of the first decimal sign or blank. */
 export const splitAmount = (text: string, language: keyof LocalizedText) => {
   const [base = '', decimals] = text.split(language === 'fr' ? ',' : /[.\s]/);
-  return { base, decimals };
+  return { base, separator: language === 'fr' ? ',' : '.', decimals };
 };

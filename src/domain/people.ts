@@ -1,10 +1,50 @@
-import type { PostalAddress, TravellerAddress } from './addresses';
 import type { ShoppingCart } from './payments';
 import type { PlanLine, ProductPlanLine } from './pricing';
 import type { ServerForm } from './serverForm';
 
 /** The account holder is 0; everybody else has the id that the server gave them. */
 export type PersonId = number;
+
+/** An address as the account holder's forms write it. */
+export type PostalAddress = {
+  address: string;
+  aptNumber: string;
+  city: string;
+  province: string;
+  postalCode: string;
+  country: string;
+  fullAddress: string;
+};
+
+/** An address as family members have it. */
+export type TravellerAddress = {
+  address: string;
+  address2: string;
+  city: string;
+  province: string;
+  postal: string;
+  country: string;
+  full_address: string;
+};
+
+/** The home that renters insurance covers. */
+export type InsuredAddress = Omit<TravellerAddress, 'full_address'> & {
+  update_primary_address: boolean;
+};
+
+/** The landlord, who hears of changes to the policy. */
+export type InterestedParty = {
+  /** Present once saved. */
+  id?: number;
+  relationship: 'PROPERTY_MANAGER';
+  country: 'US';
+  name?: string;
+  email?: string;
+  address?: string;
+  city?: string;
+  state?: string;
+  postal?: string;
+};
 
 /** What the travel and life flows add to a person before they offer a product. */
 type PersonStanding = {

@@ -1,5 +1,4 @@
-import type { InsuredAddress } from './addresses';
-import type { PersonId, PolicyTraveller } from './people';
+import type { InsuredAddress, InterestedParty, PersonId, PolicyTraveller } from './people';
 import type { PriceItem } from './pricing';
 import type { LocalizedText } from './texts';
 
@@ -108,6 +107,7 @@ export type FlowAnswers = {
   /** The family price applies. */
   family: boolean;
   address_renters: InsuredAddress;
+  landlord: InterestedParty;
 };
 
 /** Answers by the code of their question, questionnaire or screen. */

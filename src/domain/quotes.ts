@@ -1,5 +1,4 @@
-import type { InsuredAddress } from './addresses';
-import type { PersonId } from './people';
+import type { InsuredAddress, PersonId } from './people';
 import type { PostDepartureData, QuestionnaireAnswerBlock } from './questionnaires';
 
 /** One plan that a person buys. Names are the server's, misspellings included. */

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
+import { AppState, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
@@ -17,7 +17,9 @@ export const AppRoot = () => {
     <SafeAreaProvider>
       <Provider store={store}>
         <ThemeProvider theme={theme}>
-          <RootNavigation />
+          <View role="main" style={{ flex: 1 }}>
+            <RootNavigation />
+          </View>
         </ThemeProvider>
       </Provider>
     </SafeAreaProvider>

@@ -1,4 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
+import { sleep } from '@/domain/sleep';
 import { storage } from '@/platform/storage';
 
 /** The one entry that holds everything the app remembers between two starts. */
@@ -28,75 +29,98 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
 /**
  * What was saved, where it has the shape that this version of the app expects; what it began with elsewhere. A field
- * that begins as null, absent or an empty record may hold anything.
+ * that begins as null or absent may hold anything.
  */
 const restore = (initial: unknown, saved: unknown): unknown => {
-  if (initial === null || initial === undefined) return saved === undefined ? initial : saved;
-  if (isRecord(initial)) {
-    if (Object.keys(initial).length === 0) return saved ?? initial;
-    if (!isRecord(saved)) return initial;
-    const fields = Object.entries(initial).map(([key, value]) => [key, restore(value, saved[key])]);
-    return { ...saved, ...Object.fromEntries(fields) };
+  if (saved === undefined) return initial;
+  if (initial === null || initial === undefined) return saved;
+  if (!isRecord(initial)) return kindOf(saved) === kindOf(initial) ? saved : initial;
+  if (!isRecord(saved)) return initial;
+  const fields = Object.entries(initial).map(([name, value]) => [
+    name,
+    // Ids are numbers or texts, as the server has them.
+    name === 'id' ? (saved.id ?? value) : restore(value, saved[name]),
+  ]);
+  return { ...saved, ...Object.fromEntries(fields) };
+};
+
+const readEntry = (): Fields => {
+  try {
+    const saved: unknown = JSON.parse(storage.read(persistConfig.key) ?? '');
+    return isRecord(saved) ? saved : {};
+  } catch {
+    return {};
   }
-  return typeof saved === typeof initial && Array.isArray(saved) === Array.isArray(initial)
-    ? saved
-    : initial;
 };
 
 /** The state to start with. An entry that can't be read counts as a fresh install. */
-export const readSavedState = <State extends object>(initial: State): State => {
-  let saved: unknown;
-  try {
-    saved = JSON.parse(storage.read(persistConfig.key) ?? '{}');
-  } catch {
-    saved = {};
+export const readSavedState = <State extends object>(initial: State) => {
+  const saved = readEntry();
+  const slices = Object.entries(initial).map(([name, slice]) => [
+    name,
+    persistConfig.whitelist.includes(name) ? restore(slice, saved[name]) : slice,
+  ]);
+  return Object.fromEntries(slices) as State;
+};
+
+/** Texts of lists and deep records, so that one new field doesn't cost the whole entry. */
+const texts = new WeakMap<object, string>();
+
+const textOf = (value: unknown, levels: number): string | undefined => {
+  if (levels > 0 && isRecord(value)) {
+    let fields = '';
+    for (const [name, field] of Object.entries(value)) {
+      const text = textOf(field, levels - 1);
+      if (text !== undefined) fields += `${fields && ','}${JSON.stringify(name)}:${text}`;
+    }
+    return `{${fields}}`;
   }
-  if (!isRecord(saved)) return initial;
-  const state: Fields = { ...initial };
-  for (const slice of persistConfig.whitelist) {
-    if (slice in state && slice in saved) state[slice] = restore(state[slice], saved[slice]);
-  }
-  return state as State;
+  if (typeof value !== 'object' || value === null) return JSON.stringify(value);
+  const text = texts.get(value) ?? JSON.stringify(value);
+  texts.set(value, text);
+  return text;
 };
 
 const pauseBetweenWrites = 500;
 
-/**
- * Saves what changed, at most twice a second and never during a dispatch. Only a slice that changed is turned into text
- * again, so that one new field doesn't cost the whole entry.
- */
-export const createPersistor = (store: Pick<Store, 'getState' | 'subscribe'>) => {
-  const texts = new Map<string, { slice: unknown; text: string }>();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  let written = store.getState();
-
-  const sliceText = (name: string, slice: unknown) => {
-    const known = texts.get(name);
-    if (known?.slice === slice) return known.text;
-    const secret = persistConfig.neverSaved[name]?.map((field) => [field, undefined]);
-    const text = JSON.stringify(
-      secret ? { ...(slice as Fields), ...Object.fromEntries(secret) } : slice,
-    );
-    texts.set(name, { slice, text });
-    return text;
+/** Saves what changed, at most twice a second and never during a dispatch. */
+export const createPersistor = (store: Pick<Store<object>, 'getState' | 'subscribe'>) => {
+  const savedSlices = () => {
+    const state: Fields = { ...store.getState() };
+    return persistConfig.whitelist.map((name) => state[name]);
   };
+  let written = savedSlices();
+  let timer: ReturnType<typeof setTimeout> | undefined;
 
   const flush = () => {
     clearTimeout(timer);
     timer = undefined;
-    const state = store.getState() as Fields;
-    if (state === written) return;
-    written = state;
-    const slices = persistConfig.whitelist
-      .filter((name) => state[name] !== undefined)
-      .map((name) => `"${name}":${sliceText(name, state[name])}`);
-    storage.write(persistConfig.key, `{"version":${persistConfig.version},${slices.join()}}`);
+    const slices = savedSlices();
+    if (slices.every((slice, index) => slice === written[index])) return;
+    written = slices;
+    const entry: Fields = { version: persistConfig.version };
+    persistConfig.whitelist.forEach((name, index) => {
+      const secrets = (persistConfig.neverSaved[name] ?? []).map((field) => [field, undefined]);
+      entry[name] = { ...(slices[index] as Fields), ...Object.fromEntries(secrets) };
+    });
+    storage.write(persistConfig.key, textOf(entry, 3) ?? '');
+  };
+
+  /** Large records are turned into text one slice at a time, so that nobody waits for all of them. */
+  const save = async () => {
+    for (const slice of savedSlices()) {
+      textOf(slice, 2);
+      await sleep(0);
+    }
+    flush();
   };
 
   store.subscribe(() => {
-    timer ??= setTimeout(flush, pauseBetweenWrites);
+    timer ??= setTimeout(save, pauseBetweenWrites);
   });
 
   return { flush };

@@ -1,9 +1,23 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { createPersistor, readSavedState } from './persistence';
+import answers from './slices/answers';
+import apiResponse from './slices/apiResponse';
+import { appSettingsReducers } from './slices/appSettings';
 import internationalization from './slices/internationalization';
+import { newPolicyReducers } from './slices/newPolicy';
+import payment from './slices/payment';
+import pet from './slices/pet';
+import { policiesReducers } from './slices/policies';
+import policy from './slices/policy';
 import products from './slices/products';
+import provider from './slices/provider';
+import { questionnaireReducers } from './slices/questionnaire';
+import { renterReducers } from './slices/renter';
 import settings from './slices/settings';
+import signUp from './slices/signUp';
+import travellers from './slices/travellers';
 import ui from './slices/ui';
+import user from './slices/user';
 import userAppInfo from './slices/userAppInfo';
 
 export const reducers = combineReducers({
@@ -11,7 +25,21 @@ export const reducers = combineReducers({
   settings,
   ui,
   userAppInfo,
+  user,
+  signUp,
   products,
+  travellers,
+  payment,
+  pet,
+  provider,
+  answers,
+  policy,
+  apiResponse,
+  questionnaire: questionnaireReducers,
+  newPolicy: newPolicyReducers,
+  appSettings: appSettingsReducers,
+  policies: policiesReducers,
+  renter: renterReducers,
 });
 
 export type RootState = ReturnType<typeof reducers>;

@@ -7,10 +7,10 @@ const firebaseKit = (): typeof import('@react-native-firebase/analytics') =>
 type Firebase = ReturnType<typeof firebaseKit>;
 type Connection = ReturnType<Firebase['getAnalytics']>;
 
-const withFirebase = (use: (kit: Firebase, connection: Connection) => Promise<unknown>[]) =>
+const withFirebase = (use: (kit: Firebase, connection: Connection) => Promise<unknown>[] | void) =>
   void attempt(() => {
     const kit = firebaseKit();
-    for (const call of use(kit, kit.getAnalytics())) call.catch(() => {});
+    for (const call of use(kit, kit.getAnalytics()) ?? []) call.catch(() => {});
   });
 
 const cleverTapKit = (): typeof import('clevertap-react-native') =>
@@ -18,7 +18,9 @@ const cleverTapKit = (): typeof import('clevertap-react-native') =>
 
 /** The package's own function prints the token. */
 const setCleverTapToken = (token: string) =>
-  require('clevertap-react-native/src/NativeCleverTapModule').default.setFCMPushTokenAsString(token);
+  require('clevertap-react-native/src/NativeCleverTapModule').default.setFCMPushTokenAsString(
+    token,
+  );
 
 export const analytics: Analytics = {
   firebase: {
@@ -28,11 +30,11 @@ export const analytics: Analytics = {
         kit.setUserProperties(connection, properties),
       ]),
     trackEvent: (name, values) =>
-      withFirebase((kit, connection) => [kit.logEvent(connection, name, values)]),
+      withFirebase((kit, connection) => kit.logEvent(connection, name, values)),
     trackScreen: (name) =>
-      withFirebase((kit, connection) => [
+      withFirebase((kit, connection) =>
         kit.logEvent(connection, 'screen_view', { screen_class: name, screen_name: name }),
-      ]),
+      ),
   },
   cleverTap: {
     start: ({ identity, debug }) =>

@@ -1,4 +1,9 @@
-import { getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import {
+  getAndroidId,
+  getIosIdForVendorAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application';
 import * as phone from 'expo-device';
 import { PixelRatio, Platform } from 'react-native';
 import type { Device } from './types';
@@ -21,11 +26,11 @@ export const device: Device = {
   isTablet,
   pixelRatio: PixelRatio.get(),
   uniqueId: async () =>
-    Platform.OS === 'android' ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? ''),
+    (Platform.OS === 'android' ? getAndroidId() : await getIosIdForVendorAsync()) ?? '',
   carrier: async () => {
     try {
-      const { details } = await connectionKit().fetch('cellular');
-      return (details && 'carrier' in details && details.carrier) || '';
+      const connection = await connectionKit().fetch('cellular');
+      return (connection.type === 'cellular' && connection.details.carrier) || '';
     } catch {
       return '';
     }

@@ -6,7 +6,8 @@ const kit = (): typeof import('@react-native-firebase/messaging') =>
   require('@react-native-firebase/messaging');
 const chatKit = (): typeof import('react-native-zendesk-messaging') =>
   require('react-native-zendesk-messaging');
-const campaignKit = (): typeof import('clevertap-react-native') => require('clevertap-react-native');
+const campaignKit = (): typeof import('clevertap-react-native') =>
+  require('clevertap-react-native');
 
 type Data = Record<string, string | object> | undefined;
 

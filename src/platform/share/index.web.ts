@@ -9,7 +9,8 @@ const follow = (address: string, fileName?: string) => {
 export const share: Share = {
   text: async ({ title = '', message, address = '' }) => {
     try {
-      if (navigator.share) await navigator.share({ title, text: message, url: address || undefined });
+      if (navigator.share)
+        await navigator.share({ title, text: message, url: address || undefined });
       else {
         const body = encodeURIComponent(`${message} ${address}`.trim());
         follow(`mailto:?subject=${encodeURIComponent(title)}&body=${body}`);

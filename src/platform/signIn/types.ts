@@ -1,7 +1,7 @@
 /** `unavailable`: this phone or browser can't sign in that way. */
 export type NotSignedIn = { status: 'cancelled' | 'failed' | 'unavailable' };
 
-type SignedIn<Credential> = { status: 'signedIn' } & Credential;
+export type SignedIn<Credential> = { status: 'signedIn' } & Credential;
 
 export type AppleCredential = {
   /** Either may be empty: then the server has nothing to check. */

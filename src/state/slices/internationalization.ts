@@ -1,28 +1,17 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { setters } from '../setters';
+import { namedSlice } from '../slice';
 import type { FormattedTranslations, LocalizationMeta } from '@/config/texts';
 
-const initialState = {
+const slice = namedSlice('internationalization', {
   languages: {
-    activeLanguage: 'en-US' as string,
+    activeLanguage: 'en-US',
     translations: {} as FormattedTranslations,
   },
   meta: { md5: '', version: 0, created: '' } as LocalizationMeta,
-};
-
-const slice = createSlice({
-  name: 'internationalization',
-  initialState,
-  reducers: {
-    ...setters(initialState, { updateMetaData: 'meta' }),
-    updateActiveLanguage: (state, { payload }: PayloadAction<string>) => {
-      state.languages.activeLanguage = payload;
-    },
-    updateTranslations: (state, { payload }: PayloadAction<FormattedTranslations>) => {
-      state.languages.translations = payload;
-    },
-  },
 });
+const languages = slice.at('languages');
 
-export const { updateActiveLanguage, updateTranslations, updateMetaData } = slice.actions;
+export const updateActiveLanguage = languages.set('updateActiveLanguage', 'activeLanguage');
+export const updateTranslations = languages.set('updateTranslations', 'translations');
+export const updateMetaData = slice.set('updateMetaData', 'meta');
+
 export default slice.reducer;

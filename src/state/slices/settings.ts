@@ -1,23 +1,17 @@
-import { createSlice } from '@reduxjs/toolkit';
-import { setters } from '../setters';
+import { namedSlice } from '../slice';
 
-const initialState = {
+const slice = namedSlice('settings', {
   /** "CA" or "US"; empty until the customer has chosen. Country rules and the products on sale follow it. */
-  countryResidence: '' as string,
+  countryResidence: '',
   environment: 'staging' as 'staging' | 'production',
-  showModalEnablePush: true as boolean,
-};
-
-const slice = createSlice({
-  name: 'settings',
-  initialState,
-  reducers: setters(initialState, {
-    updateCountryResidence: 'countryResidence',
-    updateEnvironment: 'environment',
-    updateShowModalEnablePush: 'showModalEnablePush',
-  }),
+  showModalEnablePush: true,
 });
 
-export const { updateCountryResidence, updateEnvironment, updateShowModalEnablePush } =
-  slice.actions;
+export const updateCountryResidence = slice.set('updateCountryResidence', 'countryResidence');
+export const updateEnvironment = slice.set('updateEnvironment', 'environment');
+export const updateShowModalEnablePush = slice.set(
+  'updateShowModalEnablePush',
+  'showModalEnablePush',
+);
+
 export default slice.reducer;

@@ -1,5 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { setters } from '../setters';
+import { namedSlice } from '../slice';
 
 export type ToastStatus = {
   toastActive: boolean;
@@ -14,75 +13,63 @@ export type CheckoutRecord = {
   [field: string]: unknown;
 };
 
-const noToast: ToastStatus = { toastActive: false, toastMessage: '', toastStatus: null };
-
-const initialState = {
-  ...noToast,
-  isLoading: false as boolean,
-  showModalClaims: '' as string,
-  showLoadingChangeLanguage: false as boolean,
+const slice = namedSlice('ui', {
+  toastActive: false,
+  toastMessage: '',
+  toastStatus: null as ToastStatus['toastStatus'],
+  isLoading: false,
+  showModalClaims: '',
+  showLoadingChangeLanguage: false,
   /** Product that home should open: its line, "#" and its flow. */
   openModalProductName: null as string | null,
   stackNavigator: {} as Record<string, CheckoutRecord>,
   missedMessageCount: 0,
-};
-
-const slice = createSlice({
-  name: 'ui',
-  initialState,
-  reducers: {
-    ...setters(initialState, {
-      updateIsLoading: 'isLoading',
-      updateShowModalClaims: 'showModalClaims',
-      updateShowLoadingChangeLanguage: 'showLoadingChangeLanguage',
-      updateOpenModalProductName: 'openModalProductName',
-      updateMissedMessageCount: 'missedMessageCount',
-    }),
-    updateToastStatus: (
-      state,
-      { payload: { toastActive, toastMessage, toastStatus } }: PayloadAction<ToastStatus>,
-    ) => ({ ...state, toastActive, toastMessage, toastStatus }),
-    closeToastStatus: (state) => ({ ...state, ...noToast }),
-    updateStackNavigator: (state, { payload }: PayloadAction<CheckoutRecord>) => {
-      state.stackNavigator[payload.stack_navigator_name] = payload;
-    },
-    updateStackNavigatorMainButtonPositionOrNameSelectedModal: (
-      state,
-      {
-        payload,
-      }: PayloadAction<{
-        stackNavigatorName: string;
-        positionOrNameSelectedModal: number | string;
-      }>,
-    ) => {
-      const record = state.stackNavigator[payload.stackNavigatorName];
-      if (record) {
-        record.main_button = {
-          ...record.main_button,
-          position_or_name_selected_modal: payload.positionOrNameSelectedModal,
-        };
-      }
-    },
-    resetStackNavigator: (state) => {
-      state.stackNavigator = {};
-    },
-    resetMissedMessagedCount: (state) => {
-      state.missedMessageCount = 0;
-    },
-  },
 });
 
-export const {
-  updateToastStatus,
-  closeToastStatus,
-  updateIsLoading,
-  updateShowModalClaims,
-  updateShowLoadingChangeLanguage,
-  updateOpenModalProductName,
-  updateStackNavigator,
-  updateStackNavigatorMainButtonPositionOrNameSelectedModal,
-  resetStackNavigator,
-  updateMissedMessageCount,
-  resetMissedMessagedCount,
-} = slice.actions;
+export const updateToastStatus = slice.on(
+  'updateToastStatus',
+  (ui, { toastActive, toastMessage, toastStatus }: ToastStatus) => {
+    Object.assign(ui, { toastActive, toastMessage, toastStatus });
+  },
+);
+export const closeToastStatus = slice.reset(
+  'closeToastStatus',
+  'toastActive',
+  'toastMessage',
+  'toastStatus',
+);
+export const updateIsLoading = slice.set('updateIsLoading', 'isLoading');
+export const updateShowModalClaims = slice.set('updateShowModalClaims', 'showModalClaims');
+export const updateShowLoadingChangeLanguage = slice.set(
+  'updateShowLoadingChangeLanguage',
+  'showLoadingChangeLanguage',
+);
+export const updateOpenModalProductName = slice.set(
+  'updateOpenModalProductName',
+  'openModalProductName',
+);
+export const updateStackNavigator = slice.on(
+  'updateStackNavigator',
+  (ui, record: CheckoutRecord) => {
+    ui.stackNavigator[record.stack_navigator_name] = record;
+  },
+);
+export const updateStackNavigatorMainButtonPositionOrNameSelectedModal = slice.on(
+  'updateStackNavigatorMainButtonPositionOrNameSelectedModal',
+  (ui, step: { stackNavigatorName: string; positionOrNameSelectedModal: number | string }) => {
+    const record = ui.stackNavigator[step.stackNavigatorName];
+    if (!record) return;
+    record.main_button = {
+      ...record.main_button,
+      position_or_name_selected_modal: step.positionOrNameSelectedModal,
+    };
+  },
+);
+export const resetStackNavigator = slice.reset('resetStackNavigator', 'stackNavigator');
+export const updateMissedMessageCount = slice.set('updateMissedMessageCount', 'missedMessageCount');
+export const resetMissedMessagedCount = slice.reset(
+  'resetMissedMessagedCount',
+  'missedMessageCount',
+);
+
 export default slice.reducer;

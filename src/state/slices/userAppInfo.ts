@@ -1,35 +1,20 @@
-import { createSlice } from '@reduxjs/toolkit';
-import { setters } from '../setters';
+import { namedSlice } from '../slice';
 
-const initialState = {
+const slice = namedSlice('userAppInfo', {
   token: null as string | null,
   zendeskToken: null as string | null,
-  signUpComplete: false as boolean,
+  signUpComplete: false,
   pushNotification: null as string | null,
   /** Set when a purchase is done: home then asks for a store review. */
-  showInAppReview: false as boolean,
+  showInAppReview: false,
   geolocation: undefined as { latitude: number | null; longitude: number | null } | undefined,
-};
-
-const slice = createSlice({
-  name: 'userAppInfo',
-  initialState,
-  reducers: setters(initialState, {
-    updateToken: 'token',
-    updateZendeskToken: 'zendeskToken',
-    updateSignUpComplete: 'signUpComplete',
-    updatePushNotification: 'pushNotification',
-    updateShowInAppReview: 'showInAppReview',
-    updateGeolocation: 'geolocation',
-  }),
 });
 
-export const {
-  updateToken,
-  updateZendeskToken,
-  updateSignUpComplete,
-  updatePushNotification,
-  updateShowInAppReview,
-  updateGeolocation,
-} = slice.actions;
+export const updateToken = slice.set('updateToken', 'token');
+export const updateZendeskToken = slice.set('updateZendeskToken', 'zendeskToken');
+export const updateSignUpComplete = slice.set('updateSignUpComplete', 'signUpComplete');
+export const updatePushNotification = slice.set('updatePushNotification', 'pushNotification');
+export const updateShowInAppReview = slice.set('updateShowInAppReview', 'showInAppReview');
+export const updateGeolocation = slice.set('updateGeolocation', 'geolocation');
+
 export default slice.reducer;

@@ -232,7 +232,7 @@ const texts = {
   'signup:modal:p:why_signup_title': 'Sign up for a better experience!',
   // the link to the policy ends the paragraph
   'signup:modal:p:why_signup_text_1':
-    'Your age, your address and your family decide which insurance you can buy and what it costs. Tell us once, and we can show you quotes that fit you without asking again. How we protect your information:',
+    'Which insurance you can buy, and what it costs, depends on your age, your address and your family. Tell us once, and we can show you quotes that fit you without asking again. How we protect your information:',
   'signup:modal:p:why_signup_text_privacy': 'Privacy Policy',
   'signup:modal:p:why_signup_text_2':
     'Your account is also where you find your policies and get help with a claim. It’s free, and you don’t have to buy anything.',
@@ -349,8 +349,8 @@ const texts = {
   'travellers:button:add_traveller': 'Add Traveller',
   'travellers:add_traveller_title': 'Add a traveller',
   'travellers:p:add_traveller_title': 'Add a traveller',
-  'travellers:p:over_59': 'Travellers aged 60 or over answer a medical questionnaire first.',
-  'travellers:p:medical_question_incomplete': 'Medical questionnaire not finished',
+  'travellers:p:over_59': 'Travellers aged 60 or older fill out a health questionnaire first.',
+  'travellers:p:medical_question_incomplete': 'Health questionnaire not finished',
   'traveller:p:title_invalid_province': 'Invalid Province',
   'traveller:p:text_invalid_province':
     'A policy cannot cover travellers from different provinces. You will need to buy separate policies for these individuals.',
@@ -387,7 +387,8 @@ const texts = {
   'home_travel:link:reach_us': 'Need help? Connect with a licensed agent.',
   'life_home:p:title': 'Life & Health',
   'life_home:p:subtext': 'Look after yourself and the people who count on you.',
-  'travel_home:p:subtext': 'Cover medical care on your trip, and its cost if you have to cancel.',
+  'travel_home:p:subtext':
+    'Cover your medical care while you travel, and the cost of your trip if you have to cancel it.',
   'property_home:p:subtext': 'Protect what’s in your home.',
 
   // Home: notifications and location
@@ -610,7 +611,7 @@ const texts = {
   // Canadian life insurance: the province is not served
   'no_service:p:title': "Sorry, we haven't launched in your service area yet.",
   'no_service:p:subtext_1':
-    'You can buy this insurance if you live in British Columbia, Alberta, Saskatchewan, Manitoba, Nova Scotia, Ontario or Quebec. We’ll let you know as soon as we’ve added your area.',
+    'You can buy this insurance if you live in British Columbia, Alberta, Saskatchewan, Manitoba, Nova Scotia, Ontario or Québec. We’ll let you know as soon as we’ve added your area.',
   'no_service:p:subtext_2':
     'If you reside in one of the provinces listed above, please update your address by clicking the button below.',
 

@@ -6,7 +6,7 @@ const texts = {
   'ca:hospitalcash_insurance:introduction:p:description':
     'Get paid for each day you’re hospitalized, and spend the money on whatever you need.',
   'ca:hospitalcash_insurance:introduction:p:notes':
-    '<checkicon>You choose how much you’re paid per day</checkicon>\r\n<checkicon>Use it for parking, in-room services or child and pet care</checkicon>\r\n<checkicon>For adults under 69</checkicon>\r\n<checkicon>30-day money-back guarantee</checkicon>',
+    '<checkicon>You choose how much you’re paid per day</checkicon>\r\n<checkicon>Use it for parking, in-room services or child and pet care</checkicon>\r\n<checkicon>For people aged 18 to 68</checkicon>\r\n<checkicon>30-day money-back guarantee</checkicon>',
 
   // Hospital cash: adding a spouse
   'ca:hospitalcash_insurance:add_spouse_birthday:p:birthday': 'What’s your spouse’s date of birth?',

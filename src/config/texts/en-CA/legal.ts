@@ -15,7 +15,7 @@ const texts = {
   'intro_privacy_ca:p:text_7':
     'The people you insure or name: the same details of travellers, family members and beneficiaries, and how they are related to you.',
   'intro_privacy_ca:p:text_8':
-    'Your health: your sex at birth, your height and weight, whether you smoke, and your answers to medical questionnaires.',
+    'Your health: your gender at birth, your height and weight, whether you smoke, and your answers to health questionnaires.',
   'intro_privacy_ca:p:text_9':
     'Your work, when you ask for income protection: whether you are employed, your occupation and your income range.',
   'intro_privacy_ca:p:text_10': 'Your trips: where you are going, when, and for how long.',
@@ -149,7 +149,7 @@ const texts = {
   'intro_terms_ca:p:text_28':
     'Kids insurance: a full refund within 10 days of your purchase, and none after that.',
   'intro_terms_ca:p:text_29':
-    'Group life, critical illness, accident, hospital cash and income protection insurance: a full refund within 30 days of the start of your coverage, and none after that.',
+    'Group life, critical illness, cancer, accident, hospital cash and income protection insurance: a full refund within 30 days of the start of your coverage, and none after that.',
   'intro_terms_ca:p:text_30':
     'For all other products, one of our licensed agents will tell you what you get back. If the law or your policy wording gives you a longer period or a larger refund, you will get it.',
   'intro_terms_ca:p:text_31': 'Also good to know',
@@ -172,12 +172,12 @@ const texts = {
 
   // Quote summary: terms and conditions, Canadian travel insurance
   'quote_terms:modal:p:title': 'Terms and Conditions',
-  'quote_terms:modal:p:text': 'By pressing “Accept and Continue”, you agree to the following:',
+  'quote_terms:modal:p:text': 'By tapping “Accept and Continue”, you agree to the following:',
   'quote_terms:modal:button:accept_continue': 'Accept and Continue',
   'quote_terms:modal:p:content_1':
     'You have read the policy wording or had the chance to do so. It sets out the benefits, limits and exclusions that apply. The descriptions in the app are only summaries.',
   'quote_terms:modal:p:content_2':
-    'Every answer you have given, for yourself and for the other travellers, is true and complete. If an answer in a medical questionnaire is wrong, an extra deductible of $15,000 USD applies to every claim.',
+    'Every answer you have given, for yourself and for the other travellers, is true and complete. If an answer in a health questionnaire is wrong, an extra deductible of $15,000 USD applies to every claim.',
   'quote_terms:modal:p:content_3':
     'Every traveller meets the eligibility requirements of the policy wording, both today and on the day coverage starts.',
   'quote_terms:modal:p:content_4':
@@ -208,7 +208,7 @@ const texts = {
     'Every answer you have given about smoking and health, for yourself and for the other travellers, is true and complete. If an answer is wrong, the insurer may refuse a claim.',
   'covid_quote_terms:modal:p:content_3':
     'This insurance covers only expenses related to the COVID-19 pandemic. It doesn’t replace your emergency travel medical insurance, which covers other illnesses and injuries.',
-  'covid_quote_terms:modal:p:content_4': 'Pre-existing medical conditions are not covered.',
+  'covid_quote_terms:modal:p:content_4': 'Pre-existing conditions are not covered.',
   'covid_quote_terms:modal:p:content_5':
     'Each trip is covered for up to 30 days. If you plan to stay away longer, contact us before you leave.',
   'covid_quote_terms:modal:p:content_6':

@@ -11,7 +11,7 @@ const texts = {
   'ca:life_home:button:hospital_cash_insurance': 'Hospital Cash',
   'ca:life:p:footer_life_note':
     'These products are for residents of Canada. The conditions, exclusions and limits of each policy apply.',
-  'life:button:get_quote': 'Get Quote',
+  'life:button:get_quote': 'Get a Quote',
   'life_insurance:p:title': 'Life Insurance',
   'life_insurance:p:description':
     'Leave the people you love money for the mortgage, the bills and the years ahead.',
@@ -159,7 +159,7 @@ const texts = {
   'life_coverage:link:see_notes': 'See Reference Notes',
   'life_coverage:link:hide_notes': 'Hide Reference Notes',
   'life_coverage:p:notes_1':
-    '(1A) Under the guaranteed acceptance offer, death by natural causes isn’t covered during the first 24 months. If it happens, we refund the premiums you paid, with 5% interest compounded every year. Accidental death is covered from the first day.\r\n\r\n(1B) This coverage is offered to Velko members only and renews every year. Monthly premiums may change with 30 days’ notice.',
+    '(1A) Under the guaranteed acceptance offer, death by natural causes isn’t covered during the first 24 months. If it happens, the premiums you paid are refunded, with 5% interest compounded every year. Accidental death is covered from the first day.\r\n\r\n(1B) This coverage is offered to Velko members only and renews every year. Monthly premiums may change with 30 days’ notice.',
 
   // Group life: table of benefits
   'life_coverage_detail:p:title': 'Coverage Highlights',
@@ -271,7 +271,7 @@ const texts = {
   'ci_coverage:p:insured_title': 'Insured',
   'ci_coverage:modal:p:title': 'Coverage amounts',
   'ci_coverage:modal:p:text':
-    'If the insured person is 18 to 54 years old, they’re eligible for $50,000 of coverage. If they’re 55 to 69, they’re eligible for $25,000.',
+    'The insured person is eligible for $50,000 of coverage up to the age of 54, and for $25,000 from the age of 55 until they turn 69.',
   'ci_coverage:p:benefit_title': 'Benefits',
   'ci_plan:p:advance_care': 'Advance-Care Benefit',
   'ci_plan:p:multiple_events': 'Multiple Events',
@@ -281,7 +281,7 @@ const texts = {
   'ci_coverage:p:exclusion_1':
     'During the first 24 months, any medical condition that was present in the 24 months before you bought the coverage',
   'ci_coverage:p:exclusion_2':
-    'A benign brain tumour or cancer diagnosed within 90 days of the date your coverage starts',
+    'A benign brain tumour or cancer diagnosed in the first 90 days of coverage',
   'ci_coverage:p:exclusion_3':
     'Anything caused by attempted suicide, substance abuse or a criminal act',
   'ci_coverage:p:exclusion_note': 'For a complete list of coverage details, please refer to the',
@@ -319,14 +319,14 @@ const texts = {
   'ci_upsell:p:add_coverage_for': 'Add coverage for {{name}}:',
   'ci_upsell:modal:p:coverage_amount_title': 'Coverage amounts',
   'ci_upsell:modal:p:coverage_amount_text':
-    'If the insured person is 18 to 54 years old, they’re eligible for $50,000 of coverage. If they’re 55 to 69, they’re eligible for $25,000.',
+    'The insured person is eligible for $50,000 of coverage up to the age of 54, and for $25,000 from the age of 55 until they turn 69.',
   'ci_upsell:p:note_1': 'Please note:',
   'ci_upsell:p:note_2': 'A',
   'ci_upsell:p:note_3': 'Pre-Existing Condition Exclusion',
   'ci_upsell:p:note_4': 'applies for the first 24 months of this coverage.',
   'ci_upsell:modal:p:pre_existing_title': 'Pre-Existing Condition Exclusion',
   'ci_upsell:modal:p:pre_existing_text':
-    'During the first 24 months after your purchase, no benefit is paid for a medical condition that was present in the 24 months before it.',
+    'During the first 24 months of this coverage, no benefit is paid for a medical condition that was present in the 24 months before you bought it.',
   'ci_upsell:link:no_thanks': 'No thanks',
   'upsell_ci:summary:text': 'Critical Illness Insurance',
 
@@ -339,7 +339,7 @@ const texts = {
   'cancer_coverage:p:insured_title': 'Insured',
   'cancer_coverage:modal:p:title': 'Coverage amounts',
   'cancer_coverage:modal:p:text':
-    'If the insured person is 18 to 54 years old, they’re eligible for $50,000 of coverage. If they’re 55 to 69, they’re eligible for $25,000.',
+    'The insured person is eligible for $50,000 of coverage up to the age of 54, and for $25,000 from the age of 55 until they turn 69.',
   'cancer_coverage:p:benefit_title': 'Benefits',
   'cancer_plan:p:advance_care': 'Advance-Care Benefit',
   'cancer_plan:p:multiple_events': 'Multiple Events',
@@ -348,8 +348,7 @@ const texts = {
   'cancer_coverage:p:exclusions_title': 'Exclusions',
   'cancer_coverage:p:exclusion_1':
     'During the first 24 months, any medical condition that was present in the 24 months before you bought the coverage',
-  'cancer_coverage:p:exclusion_2':
-    'Cancer diagnosed within 90 days of the date your coverage starts',
+  'cancer_coverage:p:exclusion_2': 'Cancer diagnosed in the first 90 days of coverage',
   'cancer_coverage:p:exclusion_3': 'Skin cancer that hasn’t spread, except melanoma',
   'cancer_coverage:p:exclusion_4': 'Anything caused by substance abuse or a criminal act',
   'cancer_coverage:p:exclusion_note':
@@ -419,7 +418,7 @@ const texts = {
     'Term Length is a fixed period of years for which your Life Insurance premium will be guaranteed. Depending on your age, you may be eligible for term lengths of 10, 15, 20, or 25 years. We recommend buying the longest term available to you, since future rates on a new policy may be significantly higher based on your future health status and age.',
   'ca:termlife_insurance:get_started:p:title': 'Let’s get started!',
   'ca:termlife_insurance:get_started:p:text':
-    'Answer a few questions to find out whether you’re eligible for Term Life Insurance and to get your quote.\r\n\r\nIt takes no more than about 5 minutes.',
+    'Answer a few questions to find out whether you’re eligible for Term Life Insurance and to get your quote.\r\n\r\nIt takes about 5 minutes at most.',
 
   // Term life: coverage
   'ca:termlife_insurance:coverage:p:title': 'Life Insurance',
@@ -529,7 +528,7 @@ const texts = {
   // Terms and conditions
   'life:purchase_term:p:title': 'Terms and Conditions',
   'life:purchase_term:p:text':
-    'By pressing “Accept and Continue”, you agree to the following terms and conditions.',
+    'By tapping “Accept and Continue”, you agree to the following terms and conditions.',
   'life:purchase_term:button:accept_continue': 'Accept and Continue',
   'life:purchase_term:modal:button:accept_continue': 'Accept and Continue',
 
@@ -606,7 +605,7 @@ const texts = {
   'life:finish_purchase:p:next_payment': 'Next payment:',
   'life:finish_purchase:p:bottom_title': 'Need more coverage?',
   'life:finish_purchase:p:bottom_text': 'See what else you can protect with Velko.',
-  'life:finish_purchase:button:get_quote': 'Get Quote',
+  'life:finish_purchase:button:get_quote': 'Get a Quote',
 
   // Family & Friends Plan
   'family_definition:p:title_1': 'Family & Friends Plan',

@@ -23,9 +23,9 @@ const texts = {
   'expiry_panel:p:text_2': 'Renew it now to stay covered.',
 
   // Auto-renewal, explained
-  'auto_renewal:modal:p:title': 'Auto-Renewal',
+  'auto_renewal:modal:p:title': 'Auto-Renew',
   'auto_renewal:modal:p:text':
-    'With auto-renewal, your policy renews by itself when it expires, and we charge the price to a payment card on your account.\r\n\r\nWe’ll e-mail you at least 30 days before, so you can change your mind.',
+    'With auto-renew, your policy renews by itself when it expires, and we charge the price to a payment card on your account.\r\n\r\nWe’ll e-mail you at least 30 days before, so that you can change your mind.',
 
   // Another payment card for a policy
   'ca:my_policies:my_policies:modal:payment_method': 'Select a payment method for',
@@ -98,7 +98,7 @@ const texts = {
   'ca:my_policies:single_trip_medical:p:travel_cancellation_refund_text':
     'You receive a full refund if you cancel before your policy takes effect. After that, you may receive a partial refund if you haven’t made a claim. A minimum premium of $25 is kept.',
   'ca:my_policies:trip_can_int:p:cancellation_refund_text':
-    'You receive a full refund if you cancel within 10 days of your purchase, before your departure date, and haven’t made a claim. After that, there is no refund.',
+    'You may receive a refund if you cancel before your departure date and haven’t made a claim. If your policy has already taken effect, a minimum premium of $25 is kept.',
   'ca:my_policies:my_policies:p:cancellation': 'Cancellation',
   'ca:my_policies:my_policies:p:life_cancellation': 'Life Insurance Cancellation',
   'ca:my_policies:my_policies:p:kids_cancellation': 'Kids Insurance Cancellation',
@@ -169,8 +169,8 @@ const texts = {
     'We’ve sent your policy to you by e-mail. You can also find it here at any time.',
   'policy_invite:p:build_group_text': 'Invite your friends:',
   'policy_invite:p:invite_text': 'Invite your friends and win a $100 Amazon gift card.',
-  'policy_invite:p:life_invite_text': 'Get Life Insurance from only $5 a month.',
-  'policy_invite:p:term_life_invite_text': 'Get Term Life Insurance from only $10 a month.',
+  'policy_invite:p:life_invite_text': 'Get Life Insurance for a low monthly price.',
+  'policy_invite:p:term_life_invite_text': 'Get Term Life Insurance for a low monthly price.',
   'policy_invite:p:finetext':
     'Friends who open a Velko account through your referral link receive a $10 credit toward a Velko policy. It can’t be paid out in cash.',
   'policy_invite:p:_kids_finetext':

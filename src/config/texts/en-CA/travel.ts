@@ -4,7 +4,7 @@ const texts = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Single Trip Medical',
   'singletrip_medical_insurance:p:description':
-    'One trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, we pay for your eligible emergency medical care.',
+    'One trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Up to $10,000,000 in emergency medical coverage for each traveller</checkicon>\r\n<checkicon>COVID-19 medical emergencies included</checkicon>\r\n<checkicon>Choose your deductible, from $0 to $5,000</checkicon>\r\n<checkicon>Already left? You can still buy coverage within 7 days of your departure</checkicon>',
   'multitrip_medical_insurance:p:title': 'Multi-Trip Annual',
@@ -68,7 +68,7 @@ const texts = {
   'traveller_mhq:p:over59_title': 'Health Questionnaire',
   'traveller_mhq:p:over59_subtitle': 'Since you’re over 59, we’ll need to ask you a few questions.',
   'traveller_mhq:p:over59_text_1':
-    'Please answer every question correctly. If an answer that affects your rate is not accurate, a <bold>$15,000 USD deductible</bold> will apply to any claim, on top of the deductible you choose.\r\n\r\nIf we find an incomplete or inaccurate answer when you make a claim, you won’t be covered until it is corrected and any additional premium is paid.',
+    'Please answer every question correctly. If an answer that affects your price is not accurate, a <bold>$15,000 USD deductible</bold> will apply to any claim, on top of the deductible you choose.\r\n\r\nIf the insurer finds an incomplete or inaccurate answer when you make a claim, you won’t be covered until it is corrected and any additional premium is paid.',
   'traveller_mhq:p:over59_text_2':
     'If you’re not sure about an answer, ask your doctor before you continue.',
   'traveller_mhq:button:over59_fill_question': 'Fill out the questionnaire',
@@ -80,7 +80,7 @@ const texts = {
   'traveller_mhq:modal:p:title_your_questionnaire': 'Your Health Questionnaire',
   'traveller_mhq:modal:p:title_traveller_questionnaire': 'Traveller’s Health Questionnaire',
   'traveller_mhq:modal:p:text_1':
-    'By clicking “I accept”, you agree to and confirm the following terms:',
+    'By tapping “Accept and Continue”, you agree to and confirm the following terms:',
   'traveller_mhq:modal:p:text_2':
     'I confirm, for myself and for every traveller insured under this policy, that the health questionnaire was answered truthfully and accurately. If it was not, I accept that any claim will carry an extra deductible of $15,000 USD, on top of any other deductible, and that no further coverage will be provided until the additional premium based on the true answers is paid.',
 
@@ -121,7 +121,7 @@ const texts = {
     'Any illness, injury or symptom, whether or not a doctor has diagnosed it.',
   'ca:medical_definition:p:heading_7': 'Minor ailment',
   'ca:medical_definition:p:heading_7_content':
-    'A condition that ended at least 30 days before your departure and did not require:\r\n• medication for more than 15 days;\r\n• more than one follow-up visit to a doctor; or\r\n• a hospitalization, surgery or a visit to a specialist.',
+    'A condition that does not require:\r\n• medication for more than 15 days;\r\n• more than one follow-up visit to a doctor; or\r\n• a hospitalization, surgery or a visit to a specialist.',
   'ca:medical_definition:p:heading_8': 'Pre-existing condition',
   'ca:medical_definition:p:heading_8_content':
     'Any medical condition that you had before your departure. A minor ailment is not a pre-existing condition.',
@@ -225,7 +225,7 @@ const texts = {
   'top_up:modal:p:terms_3':
     'if the other plan is an annual plan, the day after its maximum trip length ends.',
   'top_up:modal:p:terms_4':
-    'If an illness or injury begins while the other plan covers you, we pay its eligible expenses from the day your top-up starts, as if it had begun under the top-up, unless other insurance pays them.',
+    'If an illness or injury begins while the other plan covers you, your top-up pays the eligible expenses from the day it starts, as if the illness or injury had begun then, unless other insurance pays them.',
   'top_up:modal:p:terms_5': 'Expenses from before the day your top-up starts are not covered.',
   'top_up_expired:p:title': 'Top-up policy expired',
   'top_up_expired:p:text':
@@ -329,7 +329,7 @@ const texts = {
   'ca:emergency_medical_detail:p:section2_row8_text_1': 'Return of Your Baggage',
   'ca:emergency_medical_detail:p:section2_row8_text_2': 'Up to $500',
   'ca:emergency_medical_detail:p:section2_notes_4':
-    '(4) Our assistance team must approve and arrange the transportation beforehand.',
+    '(4) The assistance company must approve and arrange the transportation in advance.',
   'ca:emergency_medical_detail:p:section2_notes_5':
     '(5) Up to $350 per day, when a medical emergency delays your return.',
   'ca:emergency_medical_detail:p:section3_column_heading_1': 'Other Benefits',
@@ -408,7 +408,7 @@ const texts = {
   // Deductible
   'travel_deductible:modal:p:title': 'Deductible',
   'travel_deductible:modal:p:text_1':
-    'The deductible is the part of an eligible claim that you pay yourself. We pay the rest.',
+    'The deductible is the part of an eligible claim that you pay yourself. The insurer pays the rest.',
   'travel_deductible:modal:p:text_2':
     'Your policy comes with a $300 deductible. You can pay a little more to have none.',
   'travel_deductible:modal:p:text_3':
@@ -447,7 +447,7 @@ const texts = {
   'travel_unstable:p:content_3':
     'Travellers aged 59 or younger, on a trip longer than 35 days, whose condition was not stable in the 90 days before departure.',
   'travel_unstable:p:content_important':
-    'Important: without this coverage, we don’t pay for an emergency caused by an unstable condition.',
+    'Important: without this coverage, an emergency caused by an unstable condition is not covered.',
   'travel_unstable:modal:p:title': 'Unstable Pre-existing Condition',
   'travel_unstable:modal:p:sub_title': 'Coverage Details',
   'travel_unstable:modal:p:title_who_need_it': 'Who Needs it?',
@@ -460,7 +460,7 @@ const texts = {
   'travel_unstable:modal:p:title_benefits': 'Benefits',
   'travel_unstable:modal:p:title_benefits_max_limit': 'Maximum limit—$10 million',
   'travel_unstable:modal:p:content_benefits':
-    'We pay the eligible expenses of a medical emergency caused by your unstable pre-existing condition, as we do for any other emergency under your emergency medical plan.',
+    'This coverage pays the eligible expenses of a medical emergency caused by your unstable pre-existing condition, as your emergency medical plan does for any other emergency.',
   'travel_unstable:modal:p:title_conditions': 'Conditions',
   'travel_unstable:modal:p:content_conditions_1':
     '1. You must buy this coverage together with your emergency medical plan.',
@@ -470,7 +470,7 @@ const texts = {
     '3. The deductible you chose for your emergency medical plan also applies to this coverage.',
   'travel_unstable:modal:p:title_exclusions': 'Exclusions',
   'travel_unstable:modal:p:content_exclusions':
-    'All exclusions of your emergency medical plan apply, except the one for unstable pre-existing conditions. We also don’t pay for:',
+    'All exclusions of your emergency medical plan apply, except the one for unstable pre-existing conditions. This coverage also doesn’t pay for:',
   'travel_unstable:modal:p:content_exclusions_1':
     '1. If you are 60 or older, any condition for which, in the 7 days before your departure, you:',
   'travel_unstable:modal:p:content_exclusions_1a': 'a) had a new symptom, or one that got worse;',
@@ -494,10 +494,10 @@ const texts = {
   'ca:travel_trip_can_int:p:add_coverage': 'Add Trip Cancellation & Interruption for:',
   'ca:travel_trip_can_int:p:modal_cfar_title': 'Cancel For Any Reason Coverage',
   'ca:travel_trip_can_int:p:modal_cfar_subtitle':
-    'This option is an endorsement to the Trip Cancellation & Interruption plan. You can’t buy it on its own.',
+    'This option adds to the Trip Cancellation & Interruption plan. You can’t buy it on its own.',
   'ca:travel_trip_can_int:p:modal_cfar_benefit_title': 'Benefits',
   'ca:travel_trip_can_int:p:modal_cfar_benefit_text':
-    'If you cancel your trip for a reason that the plan doesn’t cover, we pay up to 50% of your non-refundable prepaid costs or 50% of your sum insured, whichever is less.',
+    'If you cancel your trip for a reason that the plan doesn’t cover, this option pays up to 50% of your non-refundable prepaid costs or 50% of your coverage amount, whichever is less.',
   'ca:travel_trip_can_int:p:modal_cfar_condition_title': 'Conditions',
   'ca:travel_trip_can_int:p:modal_cfar_condition_text':
     'You must buy this option within 10 days of your first payment for the trip, or before any cancellation penalty applies. You must cancel the trip more than 10 days before your departure.',
@@ -522,7 +522,7 @@ const texts = {
   'travel_can_int:modal:p:notes_max_limit_title':
     'Maximum limit-Up to the sum insured as indicated on the application',
   'travel_can_int:modal:p:notes_max_limit_text':
-    'The sum insured is the most we pay in total for each insured person under the policy. Within it, extra meals and accommodation are limited to $350 per day, and the return of a vehicle to $2,000.',
+    'The sum insured is the most that the insurer pays in total for each insured person under the policy. Within it, extra meals and accommodation are limited to $350 per day, and the return of a vehicle to $2,000.',
 
   // Trip interruption
   'ca:travel_trip_int:p:title': 'Trip Interruption',
@@ -549,14 +549,15 @@ const texts = {
   'travel_baggage:p:back_side_2': 'Benefits',
   'travel_baggage:p:back_side_3': 'Baggage and Personal Effects',
   'travel_baggage:p:back_side_4':
-    'We pay for baggage and personal effects that are lost, damaged, destroyed or stolen in transit, up to $500 for any one item.',
+    'This coverage pays for baggage and personal effects that are lost, damaged, destroyed or stolen in transit, up to $500 for any one item.',
   'travel_baggage:p:back_side_5': 'Currency',
-  'travel_baggage:p:back_side_6': 'We replace up to $100 in cash lost through theft or robbery.',
+  'travel_baggage:p:back_side_6':
+    'It replaces up to $100 in cash that you lose through theft or robbery.',
   'travel_baggage:p:back_side_7': 'Baggage Delay',
   'travel_baggage:p:back_side_8':
-    'If your checked baggage arrives more than 12 hours late, we pay up to $400 for the clothing and toiletries you need in the meantime.',
+    'If your checked baggage arrives more than 12 hours late, this coverage pays up to $400 for the clothing and toiletries you need in the meantime.',
   'travel_baggage:p:back_side_9': 'Exclusions',
-  'travel_baggage:p:back_side_10': 'We don’t pay for:',
+  'travel_baggage:p:back_side_10': 'This coverage doesn’t pay for:',
   'travel_baggage:p:back_side_11':
     '1. Wear and tear, defects, or damage caused by insects or mould.',
   'travel_baggage:p:back_side_12':
@@ -644,16 +645,16 @@ const texts = {
   'quote_summary:button:buy_policy': 'Buy Policy',
   'travel:quote_summary:p:valid_for': 'This quote is valid for',
   'travel:quote_summary:p:valid_60_mins': 'This quote is valid for 60 minutes.',
-  'travel:quote_summary:p:rates_change': 'Rates can change after that.',
+  'travel:quote_summary:p:rates_change': 'The price can change after that.',
   'travel:quote_summary:p:discount_foot_note': 'Any discount is already included in the price.',
-  'travel:quote_summary:p:insurance_provider': 'Insurance provider',
+  'travel:quote_summary:p:insurance_provider': 'Offered by',
   'travel:quote_summary:p:insurance_underwriter': 'Insurer',
   'travel:quote_summary:p:claim_administrator': 'Claims administrator',
   'travel:quote_summary:p:lloyds_fineprint':
     'This insurance is administered by MSH INTERNATIONAL (CANADA) LTD, a Lloyd’s Approved Coverholder.',
   'travel:quote_summary:p:quebec_lloyd_claim_address': contacts.pandemicClaimsAddress,
   'travel:quote_summary:p:quebec_tugo_footnote':
-    'If you live in Quebec, you can send your claim to TuGo by mail or e-mail:',
+    'If you live in Québec, you can send your claim to TuGo by mail or e-mail:',
   'travel:quote_summary:p:quebec_tugo_claim_address': contacts.travelClaimsAddress,
   'travel:quote_summary:p:quebec_tugo_email': contacts.travelClaimsEmail,
 

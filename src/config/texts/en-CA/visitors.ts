@@ -29,12 +29,12 @@ const texts = {
   'vtc:insured_selection:popup:description_2':
     'The adults are 18 to 69 years old. The children are 20 or younger.',
   'vtc:insured_selection:popup:description_3':
-    'If they aren’t one family, press “No” and choose one or two people at a time.',
+    'If they aren’t one family, tap “No” and choose one or two people at a time.',
 
   // The health questions rule the insurance out
   'screen:binding_stop:title': 'We can’t offer this insurance',
   'screen:binding_stop:description':
-    'This insurance has limits on health conditions, and we can’t offer it in this case. One of our licensed agents can look for another insurance with you.',
+    'This insurance isn’t available for every health condition, so we can’t offer it in this case. One of our licensed agents can help you look for another policy.',
 
   // Quote: the coverage amount
   'visitors_insurance:quote:description':
@@ -94,7 +94,7 @@ const texts = {
   // Quote: exclusions
   'text:exclusions': 'Exclusions',
   'vtc:text:exclusions':
-    'This insurance doesn’t cover:\r\n\r\n• pre-existing medical conditions that weren’t stable in the 180 days before coverage starts\r\n• sickness that begins in the first 48 hours of coverage, if you buy the insurance after the visitor has arrived in Canada\r\n• care that isn’t an emergency, such as check-ups, vaccines and planned surgery\r\n• care that can safely wait until the visitor is home\r\n• routine care during pregnancy, and childbirth\r\n• injuries caused by alcohol or drugs, or by a crime that the insured person commits\r\n• injuries from professional sports, motor racing and other high-risk activities',
+    'This insurance doesn’t cover:\r\n\r\n• pre-existing conditions that weren’t stable in the 180 days before coverage starts\r\n• illness that begins in the first 48 hours of coverage, if you buy the insurance after the visitor has arrived in Canada\r\n• care that isn’t an emergency, such as check-ups, vaccines and planned surgery\r\n• care that can safely wait until the visitor is home\r\n• routine care during pregnancy, and childbirth\r\n• injuries caused by alcohol or drugs, or by a crime that the insured person commits\r\n• injuries from professional sports, motor racing and other high-risk activities',
   'text:open_modal:pdf:policy_wordings': 'See every exclusion in the <u>policy wording</u>.',
 
   // How to pay for a Super Visa policy. The server's figures replace the names in single braces.
@@ -111,9 +111,9 @@ const texts = {
   'text:terms:lloyd-vtc:point-2':
     'You’ve answered the health questions truthfully and completely for each insured person. If an answer is wrong, the insurer may refuse a claim or cancel the policy.',
   'text:terms:lloyd-vtc:point-3':
-    'The insurance covers emergencies that begin while the policy is in effect. It covers a pre-existing medical condition only if it was stable in the 180 days before coverage starts.',
+    'The insurance covers emergencies that begin while the policy is in effect. It covers a pre-existing condition only if it was stable in the 180 days before coverage starts.',
   'text:terms:lloyd-vtc:point-4':
-    'If you buy the insurance after the insured person has arrived in Canada, there is a waiting period of 48 hours for sickness. Injuries are covered from the start.',
+    'If you buy the insurance after the insured person has arrived in Canada, there is a waiting period of 48 hours for illness. Injuries are covered from the start.',
   'text:terms:lloyd-vtc:point-5':
     'In an emergency, the insured person or someone with them calls the assistance number on the policy before treatment or, if that isn’t possible, within 24 hours. Otherwise, the insurer may pay less.',
   'text:terms:lloyd-vtc:point-6':

@@ -15,7 +15,7 @@ const texts = {
   'intro_privacy_us:p:text_7':
     'The people you insure or name: the same details of travelers, family members and beneficiaries, and how they are related to you.',
   'intro_privacy_us:p:text_8':
-    'Your health: your sex at birth, your height and weight, whether you smoke, and your answers to health questions.',
+    'Your health: your gender at birth, your height and weight, whether you smoke, and your answers to health questions.',
   'intro_privacy_us:p:text_9':
     'When you apply for term life insurance: your driver’s license, the life insurance you already have and, if you authorize it, your medical and prescription records.',
   'intro_privacy_us:p:text_10':
@@ -169,7 +169,7 @@ const texts = {
     'Every answer you have given is true and complete, including the trip cost if you were asked for it. If an answer is wrong, the insurer may refuse a claim.',
   'quote_terms_international:modal:p:content_3': 'Who can be insured',
   'quote_terms_international:modal:p:content_4':
-    'Every traveler lives in the United States and is younger than 80. No traveler has been advised by a doctor not to travel.',
+    'Every traveler lives in the United States and is within the age limit of the plan. No traveler has been advised by a doctor not to travel.',
   'quote_terms_international:modal:p:content_5': 'Pre-existing conditions',
   'quote_terms_international:modal:p:content_6':
     'A condition that a traveler already had before the trip is not covered if it was unstable, except where your plan includes a benefit for its sudden return. The policy wording says when a condition counts as stable.',
@@ -191,7 +191,7 @@ const texts = {
   'quote_terms_usa:modal:p:content_2':
     'Every answer you have given, for yourself and for the other travelers, is true and complete.',
   'quote_terms_usa:modal:p:content_3':
-    'Every traveler lives in the United States and is younger than 80.',
+    'Every traveler lives in the United States and is within the age limit of the plan.',
   'quote_terms_usa:modal:p:content_4': 'Coverage starts and ends on the dates shown in your quote.',
   'quote_terms_usa:modal:p:content_5':
     'The most that the insurer pays for medical expenses depends on the age of each traveler and is shown in your quote.',
@@ -289,6 +289,9 @@ const texts = {
     'We charge your payment card every month until your policy ends.',
   'us:pet_insurance_terms:modal:p:content_9':
     'You can ask to cancel your policy at any time. One of our licensed agents will review your request and tell you whether you get money back.',
+
+  // Gift card
+  'gift_card:modal:p:text_12': 'Value and expiration',
 };
 
 export default texts;

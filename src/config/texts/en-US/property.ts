@@ -200,7 +200,7 @@ const texts = {
   'us:pet_insurance:coverage:modal:pet_right_coverage_text':
     'Accident & Illness pays when your pet gets hurt or sick. Accident only costs less, but doesn’t pay for illnesses.',
   'us:pet_insurance:coverage:modal:pet_right_coverage_note':
-    'An illness that starts before you’re covered is a pre-existing condition, and we can’t cover it later.',
+    'An illness that starts before your pet is covered is a pre-existing condition, and it can’t be covered later.',
   'us:pet_insurance:coverage:modal:pet_care_confirmation_title': 'Please confirm',
   'us:pet_insurance:coverage:modal:pet_care_confirmation_text':
     'To insure your pet, please confirm that:',

@@ -11,7 +11,7 @@ const texts = {
   'trip_protection_insurance:p:description':
     'Get your money back if you have to cancel your trip or cut it short, and be covered if you get sick or hurt along the way. Some benefits vary by state.',
   'trip_protection_insurance:p:notes':
-    '<checkicon>Up to 100% of your trip cost if you have to cancel</checkicon>\r\n<checkicon>Up to 150% of your trip cost if your trip is interrupted</checkicon>\r\n<checkicon>Up to $250,000 for an accident or sickness</checkicon>',
+    '<checkicon>Up to 100% of your trip cost if you have to cancel</checkicon>\r\n<checkicon>Up to 150% of your trip cost if your trip is interrupted</checkicon>\r\n<checkicon>Up to $250,000 for an accident or illness</checkicon>',
 
   // Who is traveling
   'select_travellers_usa:p:hi_text': 'Hi {{firstName}},',
@@ -187,7 +187,7 @@ const texts = {
     'The total trip cost you have entered: <bold>${{tripCost}}</bold>',
   'trip_protection_plan:p:trip_cancellation': 'Trip Cancellation',
   'trip_protection_plan:p:trip_interruption': 'Trip Interruption',
-  'trip_protection_plan:p:accident_sickness': 'Accident & Sickness',
+  'trip_protection_plan:p:accident_sickness': 'Accident & Illness',
   'trip_protection_plan:p:emergency_evacuation': 'Emergency Evacuation',
   'trip_protection_plan:p:baggage_protect': 'Baggage Protection',
   'trip_protection_plan:p:notes_1':

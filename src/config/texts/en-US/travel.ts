@@ -30,6 +30,12 @@ const texts = {
   'provider:description:aig_usa': `Claims for this insurance are administered by AIG. Call ${contacts.usAccidentClaimsPhone} or write to ${contacts.usAccidentClaimsEmail}.`,
   'provider:description:msh_usa': `Claims for this insurance are administered by MSH INTERNATIONAL (CANADA) LTD, a Lloyd’s Approved Coverholder. From the USA or Canada, call ${contacts.usPandemicClaimsPhoneNorthAmerica}. From anywhere else, call ${contacts.usPandemicClaimsPhoneElsewhere}.`,
   'provider:description:occidental_life': `Claims for this insurance are administered by Occidental Life. Call ${contacts.usTermLifeClaimsPhone} or write to ${contacts.usTermLifeClaimsEmail}.`,
+
+  // Paying by card
+  'quote_payment:p:cc_expiry_text': 'Expiration date',
+  'quote_payment:p:cc_expiry_invalid': 'Please check the expiration date.',
+  'payment:failure:description':
+    'Your payment didn’t go through. Here’s what you can do:\r\n\r\n• Check the card number, expiration date and security code.\r\n• Try another card.\r\n• Pay with a digital wallet, such as Apple Pay or Google Pay.\r\n\r\nStill not working? Call our agents for support at',
 };
 
 export default texts;

@@ -100,7 +100,7 @@ const texts: Record<keyof typeof en, string> = {
   'p:discount': 'Rabais',
   instalment_fee_included: 'Frais de versement mensuels (inclus)',
   'cc:p:ending_in': 'se terminant par',
-  'p:policy_purchase_text': 'Félicitations, vous êtes couvert!',
+  'p:policy_purchase_text': 'Félicitations, votre couverture est en place!',
 
   // An offer that comes with a mobile phone plan
   'p:fido_offer:title': 'Une offre pour vous',
@@ -108,7 +108,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Who sells and who insures
   velko_disclaimer:
-    'Velko Assurance est un cabinet d’assurance autorisé. Votre couverture vient de l’assureur nommé dans votre police.',
+    'Velko Assurance est une agence d’assurance autorisée. Votre couverture vient de l’assureur nommé dans votre police.',
   'p:life_insurance_underwriter': 'L’assurance vie est établie par iA.',
   'p:life_insurance_underwriter_addupsell': 'L’assurance D&MA est établie par iA.',
   'p:teacher_life_contact': `Pour présenter une demande de règlement, appelez Teachers Life au ${contacts.termLifeClaimsPhoneTollFree} ou écrivez à ${contacts.termLifeClaimsEmail}.`,
@@ -281,7 +281,7 @@ const texts: Record<keyof typeof en, string> = {
   // After the sign-up: invite friends
   'welcome:p:title': 'Bienvenue chez Velko!',
   'welcome:p:subtitle': 'Votre compte est prêt.',
-  'welcome:p:invite_friends_title': 'Velko plairait à quelqu’un que vous connaissez?',
+  'welcome:p:invite_friends_title': 'Vous connaissez quelqu’un à qui Velko plairait?',
   'welcome:p:invite_friends_text':
     'Un ami qui s’inscrit avec votre lien reçoit un crédit de 10 $, et vous courez la chance de gagner une carte-cadeau Amazon de 100 $.',
   'welcome:button:invite_friends': 'Inviter des amis',
@@ -320,11 +320,11 @@ const texts: Record<keyof typeof en, string> = {
   // Adding a family member
   'travellers:p:add_traveller_name': 'Comment s’appelle cette personne?',
   'traveller:p:relationship': 'Lien avec vous',
-  'traveller:p:birthday_title': 'Quel âge a {{firstName}}?',
+  'traveller:p:birthday_title': '{{firstName}} : date de naissance',
   'traveller:p:title_birthday': 'Date de naissance',
   'traveller_profile:p:birthday_subtext':
     'Entrez la date de naissance exacte : le prix et la couverture en dépendent.',
-  'add_member:birthdate:p:title': 'Quel âge a {{firstName}}?',
+  'add_member:birthdate:p:title': '{{firstName}} : date de naissance',
   'add_member:address:p:title': 'Où habite {{firstName}}?',
   'add_member:email_phone:p:title': 'Comment joindre {{firstName}}?',
   'travellers:p:traveller_add': 'Membre de la famille ajouté!',
@@ -340,11 +340,11 @@ const texts: Record<keyof typeof en, string> = {
   // Adding someone to insure
   'add_insurer:name:p:title': 'Qui voulez-vous assurer?',
   'text:whats_their_name': 'Comment s’appelle cette personne?',
-  'birthday:input:title': 'Quel âge a {{firstName}}?',
+  'birthday:input:title': '{{firstName}} : date de naissance',
   'birthday:input:description':
     'Entrez la date de naissance exacte : le prix et la couverture en dépendent.',
   'birthday:error:message': 'Les personnes assurées doivent avoir de 15 jours à 84 ans.',
-  'text:citizenship:country:question': '{{firstName}} a la citoyenneté de quel pays?',
+  'text:citizenship:country:question': 'Quelle citoyenneté a {{firstName}}?',
   'text:residency:country:question': 'Dans quel pays habite {{firstName}}?',
 
   // Travellers
@@ -356,8 +356,8 @@ const texts: Record<keyof typeof en, string> = {
   'travellers:add_traveller_title': 'Ajouter un voyageur',
   'travellers:p:add_traveller_title': 'Ajouter un voyageur',
   'travellers:p:over_59':
-    'Les voyageurs de 60 ans ou plus remplissent d’abord un questionnaire médical.',
-  'travellers:p:medical_question_incomplete': 'Questionnaire médical non terminé',
+    'Les voyageurs de 60 ans ou plus remplissent d’abord un questionnaire de santé.',
+  'travellers:p:medical_question_incomplete': 'Questionnaire de santé non terminé',
   'traveller:p:title_invalid_province': 'Province non valide',
   'traveller:p:text_invalid_province':
     'Une police ne peut pas couvrir des voyageurs de provinces différentes. Vous devrez acheter des polices distinctes pour ces personnes.',
@@ -435,7 +435,7 @@ const texts: Record<keyof typeof en, string> = {
   'dashboard:button:mobility': 'Mobilité',
   'dashboard:p:mobility_subtitle': '<subtitle>Bientôt</subtitle>',
   'dashboard:link:my_policies': 'Mes polices',
-  'dashboard:link:claims': 'Présenter une demande de règlement',
+  'dashboard:link:claims': 'Demande de règlement',
   'dashboard:link:education': 'L’assurance expliquée',
   'dashboard:link:reach_us': 'Nous joindre',
 
@@ -496,7 +496,7 @@ const texts: Record<keyof typeof en, string> = {
   'help_and_claims:button:911': 'Équivalent 911',
   'claims_assistant:p:title': 'Une demande de règlement à présenter?',
   'p:claims': 'Demandes de règlement',
-  'help_and_claims:button:report_a_claim': 'Présenter une demande de règlement',
+  'help_and_claims:button:report_a_claim': 'Demande de règlement',
   'help_and_claims:button:talk_to_doctor': 'Parler à un médecin',
   'help_and_claims:button:country_map': 'Numéros d’urgence par pays',
 
@@ -568,7 +568,7 @@ const texts: Record<keyof typeof en, string> = {
   'profile:delete_my_account': 'Supprimer mon compte',
 
   // Profile: changing the language
-  'profile:p:change_language_title': 'Changer la langue pour « English »?',
+  'profile:p:change_language_title': 'Passer à l’anglais?',
   'profile:p:change_language_text':
     'L’application se rechargera dans la langue que vous avez choisie.',
 
@@ -580,7 +580,7 @@ const texts: Record<keyof typeof en, string> = {
   'profile:p:delete_account_text_1':
     'Bonjour {{firstName}}, nous sommes désolés de vous voir partir! Veuillez lire ce qui suit avant de continuer :',
   'profile:p:delete_account_text_2':
-    '• Si vous continuez, vous serez déconnecté et un agent traitera la suppression de votre compte.\r\n• Si vous avez déjà acheté une police Velko, nous conserverons vos renseignements pendant 7 ans après la fin de la police, comme l’exige la réglementation de l’assurance.\r\n• Si vous avez des polices en vigueur, nous ne pourrons pas supprimer votre compte.',
+    '• Si vous continuez, votre session prendra fin et un agent traitera la suppression de votre compte.\r\n• Si vous avez déjà acheté une police Velko, nous conserverons vos renseignements pendant 7 ans après la fin de la police, comme l’exige la réglementation de l’assurance.\r\n• Si vous avez des polices en vigueur, nous ne pourrons pas supprimer votre compte.',
   'profile:delete_account_button': 'Demander la suppression',
   'profile:p:request_sent_message': 'Votre demande a été envoyée.',
 

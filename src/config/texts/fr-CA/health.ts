@@ -13,11 +13,11 @@ const texts: Record<keyof typeof en, string> = {
   'ca:hospitalcash_insurance:add_spouse_birthday:p:birthday':
     'Quelle est la date de naissance de votre conjoint ou conjointe?',
   'ca:hospitalcash_insurance:add_spouse_birthday:p:warning':
-    'La Prestation hospitalière s’adresse aux personnes de 18 à 68 ans.',
+    'La prestation hospitalière s’adresse aux personnes de 18 à 68 ans.',
 
   // Hospital cash: choosing the daily benefit
   'ca:hospitalcash_insurance:coverage:p:text':
-    'Avec la Prestation hospitalière, vous recevez pour chaque jour d’hospitalisation le montant que vous choisissez ci-dessous. Vous pouvez vous en servir pour payer les services à la chambre, le stationnement ou la garde de vos enfants ou de vos animaux pendant votre séjour à l’hôpital.',
+    'Avec la prestation hospitalière, vous recevez pour chaque jour d’hospitalisation le montant que vous choisissez ci-dessous. Vous pouvez vous en servir pour payer les services à la chambre, le stationnement ou la garde de vos enfants ou de vos animaux pendant votre séjour à l’hôpital.',
   'ca:hospitalcash_insurance:coverage:p:per_day': 'par jour',
   'ca:hospitalcash_insurance:coverage:p:exclusions': 'Exclusions :',
   'ca:hospitalcash_insurance:coverage:p:exclusions_details':
@@ -27,14 +27,14 @@ const texts: Record<keyof typeof en, string> = {
 
   // Hospital cash: quote summary
   'ca:hospitalcash_insurance:quote_summary:p:price_note':
-    'Seulement {{firstYearAmount}} la première année, puis {{afterAmount}}/an.\r\nPaiement récurrent, résiliable en tout temps.',
+    'Seulement {{firstYearAmount}} la première année, puis {{afterAmount}}/an.\r\nPaiement récurrent. Résiliable en tout temps.',
   'ca:hospitalcash_insurance:quote_summary:p:price_nocredits_note':
-    'Paiement récurrent, résiliable en tout temps.',
+    'Paiement récurrent. Résiliable en tout temps.',
   'ca:hospitalcash_insurance:quote_summary:p:insurance_underwriter': 'Assureur',
   'ca:hospitalcash_insurance:quote_summary:p:aig_info':
-    'AIG assure votre Prestation hospitalière et traite les demandes de règlement.',
+    'AIG assure votre prestation hospitalière et paie les demandes de règlement.',
   'ca:hospitalcash_insurance:quote_summary:modal:cancel_protection_question':
-    'Retirer la Prestation hospitalière?',
+    'Retirer la prestation hospitalière?',
   'ca:hospitalcash_insurance:quote_summary:modal:cancel_protection_text':
     'Sans cette couverture, vous ne recevrez rien pour vos jours d’hospitalisation.',
   'ca:hospitalcash_insurance:quote_summary:button:agree_protection': 'Garder la couverture',
@@ -42,7 +42,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Hospital cash offered with travel insurance
   'hospitalcash_cross_sell:p:text':
-    'Ajoutez la Prestation hospitalière<sup>1</sup> et recevez <bold>{{coveragePrice}} $ par jour</bold> d’hospitalisation. Vous pouvez vous en servir pour payer les services à la chambre, le stationnement ou la garde de vos enfants ou de vos animaux.',
+    'Ajoutez la prestation hospitalière<sup>1</sup> et recevez <bold>{{coveragePrice}} $ par jour</bold> d’hospitalisation. Vous pouvez vous en servir pour payer les services à la chambre, le stationnement ou la garde de vos enfants ou de vos animaux.',
   'hospcash_ref_notes:p:text':
     '(1) Exclusions :\r\n• Suicide ou tentative de suicide\r\n• Blessure que l’on s’inflige volontairement\r\n• Activité illégale\r\n• Actes de guerre (déclarée ou non)\r\n• Service actif dans les forces armées',
 
@@ -57,26 +57,26 @@ const texts: Record<keyof typeof en, string> = {
   'ca:incomeprotection_insurance:add_spouse_birthday:p:birthday':
     'Quelle est la date de naissance de votre conjoint ou conjointe?',
   'ca:incomeprotection_insurance:add_spouse_birthday:p:warning':
-    'La Protection du revenu s’adresse aux personnes de 18 à 65 ans.',
+    'La protection du revenu s’adresse aux personnes de 18 à 65 ans.',
 
   // Income protection: questions on work and salary
   'ca:incomeprotection_insurance:questionnaire_employed:p:title':
     'Occupez-vous un emploi en ce moment?',
   'ca:incomeprotection_insurance:questionnaire_employed:p:text':
-    'La Protection du revenu remplace une partie de ce que vous gagnez : elle s’adresse donc aux personnes qui travaillent.',
+    'La protection du revenu remplace une partie de ce que vous gagnez : elle s’adresse donc aux personnes qui travaillent.',
   'ca:incomeprotection_insurance:questionnaire_salary:p:title': 'Combien gagnez-vous?',
   'ca:incomeprotection_insurance:questionnaire_salary:p:text':
     'Choisissez la tranche qui correspond à votre revenu de travail annuel, avant impôt.',
 
   // Income protection: decline
   'ca:incomeprotection_insurance:bind_stop:p:text_1':
-    'D’après vos réponses, nous ne pouvons pas vous offrir la Protection du revenu pour le moment.',
+    'D’après vos réponses, nous ne pouvons pas vous offrir la protection du revenu pour le moment.',
   'ca:incomeprotection_insurance:bind_stop:p:text_2':
     'Vous êtes admissible à une couverture allant jusqu’à 250 000 $ en cas de décès ou de mutilation par accident!',
 
   // Income protection: coverage
   'ca:incomeprotection_insurance:coverage:p:text':
-    'Félicitations! Vous êtes admissible à la Protection du revenu : <bold>375 $ par semaine<sup>1</sup></bold>, pendant un maximum de 26 semaines, si un accident vous empêche de travailler. Cette couverture comprend aussi jusqu’à 100 000 $ d’assurance décès et mutilation par accident.',
+    'Félicitations! Vous êtes admissible à la protection du revenu : <bold>375 $ par semaine<sup>1</sup></bold>, pendant un maximum de 26 semaines, si un accident vous empêche de travailler. Cette couverture comprend aussi jusqu’à 100 000 $ d’assurance décès et mutilation par accident.',
   'ca:incomeprotection_insurance:coverage:p:per_week': 'par semaine',
   'ca:incomeprotection_plan:income_replacement': 'REMPLACEMENT DU REVENU',
   'ca:incomeprotection_plan:accidental_death': 'DÉCÈS PAR ACCIDENT',
@@ -147,7 +147,7 @@ const texts: Record<keyof typeof en, string> = {
   // Hospital cash offered with income protection
   'ca:incomeprotection_insurance:upsell:p:title': 'Prestation hospitalière',
   'ca:incomeprotection_insurance:upsell:p:text':
-    'Ajoutez la Prestation hospitalière<sup>1</sup> et recevez pour chaque jour d’hospitalisation le montant que vous choisissez ci-dessous. Vous pouvez vous en servir pour payer les services à la chambre, le stationnement ou la garde de vos enfants ou de vos animaux pendant votre séjour à l’hôpital.',
+    'Ajoutez la prestation hospitalière<sup>1</sup> et recevez pour chaque jour d’hospitalisation le montant que vous choisissez ci-dessous. Vous pouvez vous en servir pour payer les services à la chambre, le stationnement ou la garde de vos enfants ou de vos animaux pendant votre séjour à l’hôpital.',
   'ca:incomeprotection_insurance:upsell:p:daily_payment': 'Choisissez le montant par jour :',
   'ca:incomeprotection_insurance:upsell:p:foot_notes':
     '(1) Exclusions :\r\n• Suicide ou tentative de suicide\r\n• Blessure que l’on s’inflige volontairement\r\n• Activité illégale\r\n• Actes de guerre (déclarée ou non)\r\n• Service actif dans les forces armées',
@@ -156,7 +156,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Income protection: quote summary
   'ca:incomeprotection_insurance:quote_summary:modal:cancel_protection_text':
-    'Sans la Protection du revenu, vous ne recevrez pas de prestation hebdomadaire si un accident vous empêche de travailler.',
+    'Sans la protection du revenu, vous ne recevrez pas de prestation hebdomadaire si un accident vous empêche de travailler.',
 
   // Kids insurance: introduction
   'ca:kids_insurance:introduction:p:title': 'Assurance enfants',
@@ -176,7 +176,7 @@ const texts: Record<keyof typeof en, string> = {
     'Les frères et sœurs d’une même famille ont droit à un rabais familial!',
 
   // Kids insurance: adding a child
-  'ca:kids_insurance:add_child_name:p:name': 'Quel est le nom de votre enfant?',
+  'ca:kids_insurance:add_child_name:p:name': 'Comment s’appelle votre enfant?',
   'ca:kids_insurance:add_child_birthday:p:birthday':
     'Quelle est la date de naissance de votre enfant?',
   'ca:kids_insurance:add_child_birthday:p:birthday_text':
@@ -196,10 +196,10 @@ const texts: Record<keyof typeof en, string> = {
 
   // Kids insurance: decline
   'ca:kids_insurance:no_service:p:unfortunately_text':
-    'Pour avoir droit à l’Assurance enfants, tous les enfants de 18 à 26 ans doivent étudier à temps plein.',
+    'Pour avoir droit à l’assurance enfants, tous les enfants de 18 à 26 ans doivent étudier à temps plein.',
   'ca:kids_insurance:no_service:p:however': 'Toutefois,',
   'ca:kids_insurance:no_service:p:however_text':
-    'Si certains de vos enfants restent admissibles, vous pouvez acheter l’Assurance enfants pour eux seulement!',
+    'Si certains de vos enfants restent admissibles, vous pouvez acheter l’assurance enfants pour eux seulement!',
 
   // Kids insurance: coverage
   'ca:kids_insurance:coverage:p:text':
@@ -225,11 +225,11 @@ const texts: Record<keyof typeof en, string> = {
     'Blessures liées au sport professionnel ou à la course automobile',
   'ca:kids_insurance:coverage:p:not_covered_content_7': 'Actes de guerre (déclarée ou non)',
   'ca:kids_insurance:coverage:p:see_full_text':
-    'Pour connaître tous les détails de la couverture, consultez le',
+    'Pour tous les détails de la couverture, consultez le',
   'ca:kids_insurance:coverage:p:notes_1':
     '(1) Chaque prestation est versée jusqu’à son maximum, par enfant assuré et par année de police.',
   'ca:kids_insurance:coverage:p:notes_2':
-    'Votre régime d’assurance maladie provincial et vos autres assurances paient d’abord. L’Assurance enfants paie ensuite ce qui reste, jusqu’au maximum prévu.',
+    'Votre régime d’assurance maladie provincial et vos autres assurances paient d’abord. L’assurance enfants paie ensuite ce qui reste, jusqu’au maximum prévu.',
 
   // Kids insurance: table of benefits
   'ca:kids_insurance:coverage_detail:p:sub_title_1': 'Soins médicaux et transport<SUP>1</SUP>',
@@ -288,28 +288,28 @@ const texts: Record<keyof typeof en, string> = {
   'ca:kids_insurance:coverage_detail:p:section5_row3_text1': 'Frais funéraires',
   'ca:kids_insurance:coverage_detail:p:section5_row3_text2': 'Jusqu’à 5 000 $',
   'ca:kids_insurance:coverage_detail:p:note':
-    '(1) Toutes les prestations doivent être convenues à l’avance avec MSH Assistance. Pour tous les détails, consultez le',
+    '(1) Toutes les prestations doivent être organisées à l’avance avec MSH Assistance. Pour tous les détails, consultez le',
 
   // Kids insurance: quote summary and terms
   'ca:kids_insurance:quote_summary:p:price_note':
-    'Seulement {{firstAmount}} la première année, puis {{afterAmount}}/an.\r\nFacturation annuelle, résiliable en tout temps.',
+    'Seulement {{firstAmount}} la première année, puis {{afterAmount}}/an.\r\nFacturation annuelle. Résiliable en tout temps.',
   'kids:quote_summary:p:price_note':
-    'Seulement {{afterAmount}} la première année, puis {{secondAmount}}/an.\r\nFacturation annuelle, résiliable en tout temps.',
-  'kids:quote_summary:p:price_no_credit_note': 'Facturation annuelle, résiliable en tout temps.',
+    'Seulement {{afterAmount}} la première année, puis {{secondAmount}}/an.\r\nFacturation annuelle. Résiliable en tout temps.',
+  'kids:quote_summary:p:price_no_credit_note': 'Facturation annuelle. Résiliable en tout temps.',
   'ca:kids_insurance:quote_summary:p:rates':
     'Les prix sont en dollars canadiens et peuvent changer au renouvellement.',
   'ca:kids_insurance:quote_summary:p:lloyd_insurance_provider':
     'Assurance offerte par des souscripteurs du Lloyd’s',
   'ca:kids_insurance:quote_summary:p:lloyd_claim_address': `Envoyez vos demandes de règlement à cette adresse : ${contacts.kidsClaimsAddress}`,
   'ca:kids_insurance:quote_summary:modal:cancel_protection_question':
-    'Retirer l’Assurance enfants?',
+    'Retirer l’assurance enfants?',
   'ca:kids_insurance:quote_summary:modal:cancel_protection_text':
     'Sans cette couverture, vous paierez ce que votre régime d’assurance maladie provincial ne couvre pas si vos enfants se blessent ou tombent gravement malades.',
   'ca:kids_insurance:quote_summary:button:agree_protection': 'Garder la couverture',
   'ca:kids_insurance:quote_summary:button:cancel_protection': 'Retirer la couverture',
   'ca:kids_insurance:purchase_term:p:title': 'Modalités',
   'ca:kids_insurance:quote_terms:modal:p:text':
-    'En acceptant, vous consentez aux modalités suivantes de l’Assurance enfants :',
+    'En acceptant, vous consentez aux modalités suivantes de l’assurance enfants :',
 };
 
 export default texts;

@@ -4,7 +4,7 @@ import { contacts } from '@/config/contacts';
 const texts: Record<keyof typeof en, string> = {
   // Privacy policy, Canada
   'intro_privacy_ca:p:text_1':
-    'Dernière mise à jour : 5 janvier 2026. Velko (« nous ») vend de l’assurance au moyen de cette application. Ce document explique quels renseignements personnels nous recueillons, à quoi ils nous servent, qui d’autre les voit et ce que vous pouvez nous demander d’en faire.',
+    'Dernière mise à jour : 5 janvier 2026. Velko Assurance (« Velko », « nous ») vend de l’assurance au moyen de cette application. Ce document explique quels renseignements personnels nous recueillons, à quoi ils nous servent, qui d’autre les voit et ce que vous pouvez nous demander d’en faire.',
   'intro_privacy_ca:p:text_2': 'Votre consentement',
   'intro_privacy_ca:p:text_3':
     'Lorsque vous créez un compte, demandez une soumission ou achetez une police, vous acceptez que nous recueillions, utilisions et communiquions vos renseignements personnels comme il est expliqué ici. Avant de nous donner des renseignements sur une autre personne, par exemple un voyageur ou un bénéficiaire, assurez-vous qu’elle est d’accord ou que vous pouvez décider pour elle.',
@@ -16,7 +16,7 @@ const texts: Record<keyof typeof en, string> = {
   'intro_privacy_ca:p:text_7':
     'Les personnes que vous assurez ou désignez : les mêmes renseignements sur les voyageurs, les membres de votre famille et les bénéficiaires, ainsi que leur lien avec vous.',
   'intro_privacy_ca:p:text_8':
-    'Votre santé : votre sexe à la naissance, votre taille et votre poids, si vous fumez ou non, et vos réponses aux questionnaires médicaux.',
+    'Votre santé : votre sexe à la naissance, votre taille et votre poids, si vous fumez ou non, et vos réponses aux questionnaires de santé.',
   'intro_privacy_ca:p:text_9':
     'Votre travail, si vous demandez une protection du revenu : si vous avez un emploi, votre profession et votre tranche de revenu.',
   'intro_privacy_ca:p:text_10': 'Vos voyages : où vous allez, quand et pour combien de temps.',
@@ -60,7 +60,7 @@ const texts: Record<keyof typeof en, string> = {
   'intro_privacy_ca:p:text_33':
     'Nous étudions comment l’application est utilisée et quelles publicités la font connaître.',
   'intro_privacy_ca:p:text_34':
-    'Vous pouvez changer d’avis en tout temps : désactivez les courriels promotionnels dans votre profil, et les notifications dans les réglages de votre téléphone. Vous recevrez encore les messages que vos polices exigent.',
+    'Vous pouvez changer d’avis en tout temps : désactivez les courriels promotionnels dans votre profil, et les notifications dans les paramètres de votre téléphone. Vous recevrez encore les messages que vos polices exigent.',
   'intro_privacy_ca:p:text_35':
     'Le prix d’un produit et la possibilité de l’acheter sont souvent établis automatiquement d’après vos réponses. Vous pouvez nous demander quels renseignements ont mené au résultat, les faire corriger et faire revoir le résultat par une personne.',
   'intro_privacy_ca:p:text_36': 'Qui d’autre les voit',
@@ -109,7 +109,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Terms of service, Canada
   'intro_terms_ca:p:text_1':
-    'Dernière mise à jour : 5 janvier 2026. Les présentes conditions sont une entente entre vous et Velko (« nous ») au sujet de l’application Velko. En créant un compte ou en utilisant l’application, vous les acceptez.',
+    'Dernière mise à jour : 5 janvier 2026. Les présentes conditions sont une entente entre vous et Velko Assurance (« Velko », « nous ») au sujet de l’application Velko. En créant un compte ou en utilisant l’application, vous les acceptez.',
   'intro_terms_ca:p:text_2': 'Ce que nous faisons',
   'intro_terms_ca:p:text_3':
     'Velko est une agence d’assurance. Nous vendons des polices et nous nous en occupons pour vous. L’assureur nommé dans votre police en fixe les conditions et paie les demandes de règlement.',
@@ -125,7 +125,7 @@ const texts: Record<keyof typeof en, string> = {
   'intro_terms_ca:p:text_10': `Gardez vos renseignements à jour et votre mot de passe pour vous. Si vous croyez que quelqu’un d’autre a utilisé votre compte, changez votre mot de passe et appelez-nous sans tarder au ${contacts.supportPhoneTollFree}.`,
   'intro_terms_ca:p:text_11': 'Vos réponses',
   'intro_terms_ca:p:text_12':
-    'Votre prix et votre couverture dépendent de ce que vous nous dites. Répondez à chaque question de façon véridique et complète, pour vous et pour toutes les personnes que vous assurez. Si une réponse est fausse ou incomplète, l’assureur peut refuser une demande de règlement, changer le prix ou annuler la police depuis son début.',
+    'Votre prix et votre couverture dépendent de ce que vous nous dites. Répondez à chaque question de façon véridique et complète, pour vous et pour toutes les personnes que vous assurez. Si une réponse est fausse ou incomplète, l’assureur peut refuser une demande de règlement, changer le prix ou annuler la police à compter de son début.',
   'intro_terms_ca:p:text_13': 'Soumissions et prix',
   'intro_terms_ca:p:text_14':
     'Une soumission n’est pas une assurance. Votre couverture commence à la date de début de votre police, et seulement si votre paiement a été accepté et que nous avons confirmé votre achat. Les prix sont en dollars canadiens, et vous voyez les taxes avant de payer. Tant que vous n’avez pas acheté, un prix peut changer.',
@@ -157,7 +157,7 @@ const texts: Record<keyof typeof en, string> = {
   'intro_terms_ca:p:text_29':
     'Assurance vie collective, maladies graves et accident, prestation hospitalière et protection du revenu : un remboursement complet dans les 30 jours suivant le début de votre couverture, et aucun par la suite.',
   'intro_terms_ca:p:text_30':
-    'Pour tous les autres produits, un de nos agents titulaires d’un permis vous dira ce qui vous est remboursé. Si la loi ou le libellé de votre police vous accorde un délai plus long ou un remboursement plus élevé, vous y aurez droit.',
+    'Pour tous les autres produits, l’un de nos agents autorisés vous dira ce qui vous est remboursé. Si la loi ou le libellé de votre police vous accorde un délai plus long ou un remboursement plus élevé, vous y aurez droit.',
   'intro_terms_ca:p:text_31': 'Autres points à savoir',
   'intro_terms_ca:p:text_32':
     'Utilisez l’application seulement pour vous et les personnes que vous assurez, et seulement à des fins permises par la loi. Ne la copiez pas, ne perturbez pas son fonctionnement et n’essayez pas d’ouvrir des comptes qui ne sont pas les vôtres. Nous pouvons fermer un compte utilisé à mauvais escient. Les polices que vous avez payées restent en vigueur.',
@@ -184,7 +184,7 @@ const texts: Record<keyof typeof en, string> = {
   'quote_terms:modal:p:content_1':
     'Vous avez lu le libellé de la police ou avez eu l’occasion de le lire. Il précise les prestations, les limites et les exclusions qui s’appliquent. Les descriptions de l’application ne sont que des résumés.',
   'quote_terms:modal:p:content_2':
-    'Toutes les réponses que vous avez données, pour vous et pour les autres voyageurs, sont véridiques et complètes. Si une réponse à un questionnaire médical est fausse, une franchise supplémentaire de 15 000 $ US s’applique à chaque demande de règlement.',
+    'Toutes les réponses que vous avez données, pour vous et pour les autres voyageurs, sont véridiques et complètes. Si une réponse à un questionnaire de santé est fausse, une franchise supplémentaire de 15 000 $ US s’applique à chaque demande de règlement.',
   'quote_terms:modal:p:content_3':
     'Chaque voyageur remplit les conditions d’admissibilité du libellé de la police, aujourd’hui et le jour où la couverture commence.',
   'quote_terms:modal:p:content_4':
@@ -251,7 +251,7 @@ const texts: Record<keyof typeof en, string> = {
     'Entrez le code de votre carte-cadeau pour ajouter sa valeur à votre solde.',
   'gift_card:p:your_balance': 'Votre solde',
   'gift_card:p:enter_code': 'Entrez le code',
-  'gift_card:button:apply': 'Utiliser',
+  'gift_card:button:apply': 'Ajouter',
   'gift_card:p:code_applied': 'Votre carte-cadeau a été ajoutée à votre solde.',
   'gift_card:p:code_didnot_work': 'Ce code n’a pas fonctionné.',
   'gift_card:button:buy_insurance': 'Acheter une assurance',
@@ -262,7 +262,7 @@ const texts: Record<keyof typeof en, string> = {
   // Gift card: terms and conditions
   'gift_card:modal:p:title': 'Modalités des cartes-cadeaux',
   'gift_card:modal:p:text_1':
-    'Les présentes modalités s’appliquent aux cartes-cadeaux Velko et au crédit de votre compte. En utilisant une carte-cadeau, vous les acceptez.',
+    'Les présentes modalités s’appliquent aux cartes-cadeaux Velko et au crédit de votre compte. En ajoutant une carte-cadeau à votre solde, vous les acceptez.',
   'gift_card:modal:p:text_2': 'Ajouter une carte-cadeau',
   'gift_card:modal:p:text_3':
     'Pour ajouter une carte-cadeau, entrez son code dans l’application. Sa pleine valeur s’ajoute aussitôt à votre solde.',

@@ -51,7 +51,7 @@ const texts: Record<keyof typeof en, string> = {
   'life:select_insurers:p:ineligible': 'Non admissible',
   'life:select_insurers:p:note':
     'Vous pouvez acheter une police d’assurance pour vous ou pour votre conjoint ou conjointe, une personne à la fois.',
-  'life:select_insurers:button:add_spouse': 'Ajouter un conjoint ou une conjointe',
+  'life:select_insurers:button:add_spouse': 'Ajouter un conjoint',
   'life:select_insurers:link:manage_family': 'Gérer ma famille',
   'select_insurers:p:insured': 'Couverture en vigueur',
   'select_insurers:p:ineligible': 'Non admissible',
@@ -64,9 +64,9 @@ const texts: Record<keyof typeof en, string> = {
     'Mettez les deux adresses à jour dans votre profil, puis réessayez.',
 
   // Adding a spouse
-  'add_spouse:name:p:title': 'Quel est le nom de votre conjoint ou conjointe?',
+  'add_spouse:name:p:title': 'Comment s’appelle votre conjoint ou conjointe?',
   'add_spouse:birthdate:p:title': '{{fistName}} : quelle est sa date de naissance?',
-  'add_spouse:address:p:title': 'Confirmez l’adresse pour {{firstName}} :',
+  'add_spouse:address:p:title': 'Confirmez où habite {{firstName}} :',
   'add_spouse:contact:p:title': 'Comment joindre votre conjoint ou conjointe?',
   'add_spouse:p:warning_hi_text': 'Bonjour {{firstName}},',
   'add_spouse:p:warning_text':
@@ -95,7 +95,7 @@ const texts: Record<keyof typeof en, string> = {
   'life:questionnaires:p:account_holder_title':
     '<underline>{{accountHolder}}</underline>, nous devons vous poser quelques questions pour préparer votre soumission.',
   'life:questionnaires:p:spouse_title':
-    '{{accountHolder}}, nous devons vous poser quelques questions au sujet de <underline>{{spouse}}</underline> pour préparer votre soumission.',
+    '{{accountHolder}}, nous devons vous poser quelques questions sur <underline>{{spouse}}</underline> pour préparer votre soumission.',
   'life:questionnaires:p:gender': 'Quel sexe vous a été attribué à la naissance?',
   'life:questionnaires:p:spouse_gender': 'Quel sexe a été attribué à {{insurer}} à la naissance?',
   'life:questionnaires:p:smoking_title': 'Fumez-vous?',
@@ -108,11 +108,11 @@ const texts: Record<keyof typeof en, string> = {
 
   // Health questions
   'life:questionnaires:p:health_q12_title':
-    'Avez-vous déjà présenté des signes de l’un des problèmes suivants, ou reçu un diagnostic ou un traitement à ce sujet :',
+    'Avez-vous déjà reçu un diagnostic ou un traitement, quel qu’il soit, pour l’un des problèmes suivants, ou en avez-vous déjà eu des signes?',
   'life:questionnaires:p:health_q3_title':
-    'Avez-vous déjà présenté des signes de l’un des problèmes suivants, ou reçu un diagnostic ou un traitement à ce sujet :',
+    'Avez-vous déjà reçu un diagnostic ou un traitement, quel qu’il soit, pour l’un des problèmes suivants, ou en avez-vous déjà eu des signes?',
   'life:questionnaires:p:health_q4_title':
-    'Avez-vous déjà présenté des signes de l’un des problèmes suivants, ou reçu un diagnostic ou un traitement à ce sujet :',
+    'Avez-vous déjà reçu un diagnostic ou un traitement, quel qu’il soit, pour l’un des problèmes suivants, ou en avez-vous déjà eu des signes?',
   'life:questionnaires:p:health_q5_title': 'Au cours des deux dernières années, avez-vous :',
   'life:questionnaires:p:health_q6_title':
     'L’une des situations suivantes s’applique-t-elle à vous?',
@@ -166,7 +166,7 @@ const texts: Record<keyof typeof en, string> = {
     '(1A) Avec l’offre à acceptation garantie, le décès de causes naturelles n’est pas couvert pendant les 24 premiers mois. S’il survient, nous remboursons les primes que vous avez payées, avec un intérêt de 5 % composé chaque année. Le décès par accident est couvert dès le premier jour.\r\n\r\n(1B) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
 
   // Group life: table of benefits
-  'life_coverage_detail:p:title': 'Points saillants de la couverture',
+  'life_coverage_detail:p:title': 'Aperçu de la couverture',
   'life_coverage_detail:p:sub_title': 'Assurance vie',
   'life_coverage_detail:p:column_heading_1': 'Prestations<sup>1</sup>',
   'life_coverage_detail:p:column_heading_2': 'Limites',
@@ -185,7 +185,7 @@ const texts: Record<keyof typeof en, string> = {
   'life_coverage_detail:p:notes_1': '(1) Pour tous les détails, consultez le',
   'life_coverage_detail:p:notes_wording': 'sommaire des prestations',
   'life_coverage_detail:p:notes_2':
-    'La prestation du vivant verse d’avance une partie de votre assurance vie si vous êtes en phase terminale d’une maladie.',
+    'La prestation du vivant verse d’avance une partie de votre assurance vie si vous avez une maladie en phase terminale.',
   'life_coverage_detail:p:notes_3':
     'Les prestations pour le recyclage professionnel, la garderie, les études et le rapatriement sont versées après un décès par accident.',
 
@@ -226,7 +226,7 @@ const texts: Record<keyof typeof en, string> = {
     '(1) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
 
   // Accident: table of benefits
-  'add_coverage_detail:p:title': 'Points saillants de la couverture',
+  'add_coverage_detail:p:title': 'Aperçu de la couverture',
   'add_coverage_detail:p:sub_title': 'Décès et mutilation par accident',
   'add_coverage_detail:p:section1_column_heading_1': 'Prestations<sup>1</sup>',
   'add_coverage_detail:p:section1_column_heading_2': 'Limites',
@@ -247,7 +247,7 @@ const texts: Record<keyof typeof en, string> = {
   'add_coverage_detail:p:section2_column_heading_1': 'Pertes couvertes',
   'add_coverage_detail:p:section2_column_heading_2': 'PRESTATION',
   'add_coverage_detail:p:section2_row1_column_1':
-    'Vie\r\nDeux mains ou pieds / vue des deux yeux\r\nUne main et un pied\r\nUne main ou un pied et vue d’un œil\r\nParole et ouïe des deux oreilles\r\nUn bras ou une jambe\r\nUne main ou un pied / vue d’un œil\r\nParole ou ouïe des deux oreilles\r\nPouce et index d’une même main\r\nOuïe d’une oreille\r\nQuadriplégie\r\nParaplégie\r\nHémiplégie',
+    'Vie\r\nDeux mains ou deux pieds / vue des deux yeux\r\nUne main et un pied\r\nUne main ou un pied et vue d’un œil\r\nParole et ouïe des deux oreilles\r\nUn bras ou une jambe\r\nUne main ou un pied / vue d’un œil\r\nParole ou ouïe des deux oreilles\r\nPouce et index d’une même main\r\nOuïe d’une oreille\r\nQuadriplégie\r\nParaplégie\r\nHémiplégie',
   'add_coverage_detail:p:section2_row1_column_2':
     '100 %\r\n100 %\r\n100 %\r\n100 %\r\n100 %\r\n75 %\r\n66,66 %\r\n50 %\r\n33,33 %\r\n16,66 %\r\n100 %\r\n100 %\r\n100 %',
 
@@ -298,16 +298,16 @@ const texts: Record<keyof typeof en, string> = {
     '(1) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
 
   // Critical illness: table of benefits
-  'ci_coverage_detail:p:title': 'Points saillants de la couverture',
+  'ci_coverage_detail:p:title': 'Aperçu de la couverture',
   'ci_coverage_detail:p:sub_title': 'Assurance maladies graves',
   'ci_coverage_detail:p:column_heading_1': 'Prestations<sup>1</sup>',
   'ci_coverage_detail:p:column_heading_2': 'Limites',
   'ci_coverage_detail:p:row1_column_1': 'Prestation anticipée',
   'ci_coverage_detail:p:row1_column_2': '10 %',
   'ci_coverage_detail:p:row2_column_1': 'Événements multiples',
-  'ci_coverage_detail:p:row2_column_2': 'Montant assuré',
+  'ci_coverage_detail:p:row2_column_2': 'Montant de couverture',
   'ci_coverage_detail:p:row3_column_1': '25 affections couvertes',
-  'ci_coverage_detail:p:row3_column_2': 'Montant assuré',
+  'ci_coverage_detail:p:row3_column_2': 'Montant de couverture',
   'ci_coverage_detail:p:row3_subtext':
     'Chirurgie de l’aorte\r\nAnémie aplasique\r\nMéningite bactérienne\r\nTumeur cérébrale bénigne\r\nCécité\r\nCancer (mettant la vie en danger)\r\nComa\r\nPontage coronarien\r\nSurdité\r\nDémence, y compris la maladie d’Alzheimer\r\nCrise cardiaque\r\nRemplacement ou réparation d’une valve cardiaque\r\nInsuffisance rénale\r\nPerte d’autonomie\r\nPerte de membres\r\nPerte de la parole\r\nDéfaillance d’un organe vital avec inscription sur une liste d’attente\r\nGreffe d’un organe vital\r\nMaladie du motoneurone\r\nSclérose en plaques\r\nInfection au VIH contractée au travail\r\nParalysie\r\nMaladie de Parkinson\r\nBrûlures graves\r\nAVC',
   'ci_coverage_detail:p:notes_1': '(1) Pour tous les détails, consultez le',
@@ -369,16 +369,16 @@ const texts: Record<keyof typeof en, string> = {
     '(1) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
 
   // Cancer: table of benefits
-  'cancer_coverage_detail:p:title': 'Points saillants de la couverture',
+  'cancer_coverage_detail:p:title': 'Aperçu de la couverture',
   'cancer_coverage_detail:p:sub_title': 'Assurance cancer',
   'cancer_coverage_detail:p:column_heading_1': 'Prestations<sup>1</sup>',
   'cancer_coverage_detail:p:column_heading_2': 'Limites',
   'cancer_coverage_detail:p:row1_column_1': 'Prestation anticipée',
   'cancer_coverage_detail:p:row1_column_2': '10 %',
   'cancer_coverage_detail:p:row2_column_1': 'Événements multiples',
-  'cancer_coverage_detail:p:row2_column_2': 'Montant assuré',
+  'cancer_coverage_detail:p:row2_column_2': 'Montant de couverture',
   'cancer_coverage_detail:p:row3_column_1': 'Cancer mettant la vie en danger',
-  'cancer_coverage_detail:p:row3_column_2': 'Montant assuré',
+  'cancer_coverage_detail:p:row3_column_2': 'Montant de couverture',
   'cancer_coverage_detail:p:row3_column_1_subtext':
     'Tumeurs qui grossissent et se propagent\r\nLeucémie\r\nLymphome\r\nMélanome qui s’est propagé',
   'cancer_coverage_detail:p:subtext':
@@ -393,7 +393,7 @@ const texts: Record<keyof typeof en, string> = {
     'Il s’agit d’une estimation fondée sur les renseignements que vous entrez ci-dessous.',
   'ca:termlife_insurance:need_analysis_modal:p:annual_income_title': 'Revenu annuel',
   'ca:termlife_insurance:need_analysis_modal:p:annual_income_text':
-    'Le revenu annuel comprend tout ce que vous gagnez pendant une année financière : salaire, primes, commissions, pourboires, revenus de location, etc.',
+    'Le revenu annuel comprend tout ce que vous gagnez pendant une année d’imposition : salaire, primes, commissions, pourboires, revenus de location, etc.',
   'ca:termlife_insurance:need_analysis_modal:p:outstanding_mortgages_title': 'Solde hypothécaire',
   'ca:termlife_insurance:need_analysis_modal:p:outstanding_mortgages_text':
     'Ce qu’il vous reste à payer aujourd’hui sur les hypothèques de toutes vos propriétés.',
@@ -413,7 +413,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:termlife_insurance:introduction:p:title': 'Assurance vie temporaire',
   'ca:termlife_insurance:term_eligible_modal:p:text':
     'Vous pourriez aussi avoir droit à l’assurance vie temporaire : jusqu’à 1 000 000 $ de couverture, à un prix qui reste le même pendant toute la durée choisie.',
-  'ca:termlife_insurance:quote_estimate:p:title': 'Estimation de la soumission',
+  'ca:termlife_insurance:quote_estimate:p:title': 'Prix estimé',
   'ca:termlife_insurance:quote_estimate:p:text':
     '{{firstName}}, vous pourriez avoir droit à un maximum de <bold>{{coverageMax}}</bold> d’assurance vie!',
   'ca:termlife_insurance:quote_estimate:p:quote_estimate_text': 'PRIX ESTIMÉ',
@@ -424,7 +424,7 @@ const texts: Record<keyof typeof en, string> = {
     'La durée est le nombre d’années pendant lesquelles la prime de votre assurance vie est garantie. Selon votre âge, vous pourriez avoir droit à une durée de 10, 15, 20 ou 25 ans. Nous vous recommandons de choisir la plus longue possible, car une nouvelle police pourrait coûter beaucoup plus cher plus tard, selon votre âge et votre état de santé.',
   'ca:termlife_insurance:get_started:p:title': 'Commençons!',
   'ca:termlife_insurance:get_started:p:text':
-    'Répondez à quelques questions pour savoir si vous êtes admissible à l’assurance vie temporaire et pour obtenir votre soumission.\r\n\r\nIl vous faudra tout au plus 5 minutes environ.',
+    'Répondez à quelques questions pour savoir si vous êtes admissible à l’assurance vie temporaire et pour obtenir votre soumission.\r\n\r\nCela prend environ 5 minutes, pas plus.',
 
   // Term life: coverage
   'ca:termlife_insurance:coverage:p:title': 'Assurance vie',
@@ -515,10 +515,10 @@ const texts: Record<keyof typeof en, string> = {
   'life:quote_summary:p:price_details': 'Voir les détails du prix',
   'life:quote_summary:p:hide_price_details': 'Masquer les détails du prix',
   'life:quote_summary:p:price_note':
-    'Seulement {{firstMonthAmount}} le premier mois, puis {{afterAmount}}/mois.\r\nPaiement récurrent, résiliable en tout temps.',
+    'Seulement {{firstMonthAmount}} le premier mois, puis {{afterAmount}}/mois.\r\nPaiement récurrent. Résiliable en tout temps.',
   'life:quote_summary:p:price_note_on_us':
-    'Votre premier mois est offert, puis c’est seulement {{afterAmount}}/mois.\r\nPaiement récurrent, résiliable en tout temps.',
-  'life:quote_summary:p:price_no_credit_note': 'Paiement récurrent, résiliable en tout temps.',
+    'Votre premier mois est offert, puis c’est seulement {{afterAmount}}/mois.\r\nPaiement récurrent. Résiliable en tout temps.',
+  'life:quote_summary:p:price_no_credit_note': 'Paiement récurrent. Résiliable en tout temps.',
   'life:quote_summary:p:rates_change':
     'Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
   'life:quote_summary:p:foot_note': 'Les prix sont en dollars canadiens.',
@@ -617,9 +617,9 @@ const texts: Record<keyof typeof en, string> = {
   'life:finish_purchase:button:get_quote': 'Obtenir une soumission',
 
   // Family & Friends Plan
-  'family_definition:p:title_1': 'Régime Famille et amis',
+  'family_definition:p:title_1': 'Plan Famille et amis',
   'family_definition:p:text_1':
-    'Vous pourriez avoir droit au régime Famille et amis si vous répondez à la définition suivante :',
+    'Vous pourriez avoir droit au plan Famille et amis si vous répondez à la définition suivante :',
   'family_definition:p:title_2': 'Nombre de voyageurs',
   'family_definition:p:text_2': 'vous êtes de 3 à 8 voyageurs;',
   'family_definition:p:title_3': 'Adultes',
@@ -630,7 +630,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Medical definitions of the travel quiz
   'quiz:p:click_here_1': 'Appuyez ici',
-  'quiz:p:click_here_2': 'pour les définitions médicales',
+  'quiz:p:click_here_2': 'pour voir les définitions médicales',
   'quiz:modal:p:subtext':
     'Ces définitions sont fournies à titre d’information. Si vous ne savez pas comment l’une d’elles s’applique à vous, consultez votre médecin.',
   'quiz:modal:p:title_alteration': 'Modification',
@@ -653,7 +653,7 @@ const texts: Record<keyof typeof en, string> = {
     'Reflux gastro-œsophagien : l’acide de l’estomac remonte sans cesse dans l’œsophage.',
   'quiz:modal:p:title_heart_condition': 'Trouble ou maladie du cœur',
   'quiz:modal:p:text_heart_condition':
-    'Toute maladie ou tout trouble du cœur ou de ses artères, comme une crise cardiaque, l’angine, un rythme cardiaque irrégulier, l’insuffisance cardiaque ou un problème de valve. Cela comprend un pontage, une endoprothèse (stent) ou un stimulateur cardiaque.',
+    'Toute maladie ou tout trouble du cœur ou de ses artères, comme une crise cardiaque, l’angine de poitrine, un rythme cardiaque irrégulier, l’insuffisance cardiaque ou un problème de valve. Cela comprend un pontage, une endoprothèse (stent) ou un stimulateur cardiaque.',
   'quiz:modal:p:title_high_cholesterol': 'Cholestérol élevé',
   'quiz:modal:p:text_high_cholesterol':
     'Un taux de gras dans le sang qu’un médecin juge trop élevé ou traite avec un médicament.',
@@ -668,16 +668,16 @@ const texts: Record<keyof typeof en, string> = {
     'Toute maladie ou tout trouble des poumons ou des voies respiratoires, comme l’asthme, la bronchite chronique, l’emphysème, la maladie pulmonaire obstructive chronique (MPOC) ou la fibrose pulmonaire.',
   'quiz:modal:p:title_medical_condition': 'Trouble médical',
   'quiz:modal:p:text_medical_condition':
-    'Toute maladie, toute blessure ou tout symptôme, qu’un médecin l’ait diagnostiqué ou non.',
+    'Toute maladie, toute blessure ou tout symptôme, qu’un médecin ait posé un diagnostic ou non.',
   'quiz:modal:p:title_medications': 'Médicament(s)',
   'quiz:modal:p:text_medications':
     'Tout médicament prescrit par un médecin, sous toutes ses formes : comprimés, inhalateurs, timbres, injections, etc. Les vitamines et les médicaments vendus sans ordonnance ne comptent pas.',
   'quiz:modal:p:title_minor_ailment': 'Affection mineure',
-  'quiz:modal:p:subtitle_minor_ailment': 'un trouble médical qui ne nécessite pas :',
-  'quiz:modal:p:text_minor_ailment_1': 'la prise de médicaments pendant plus de 15 jours;',
-  'quiz:modal:p:text_minor_ailment_2': 'plus d’une visite de suivi chez un médecin;',
+  'quiz:modal:p:subtitle_minor_ailment': 'un trouble médical qui ne nécessite :',
+  'quiz:modal:p:text_minor_ailment_1': 'ni la prise de médicaments pendant plus de 15 jours;',
+  'quiz:modal:p:text_minor_ailment_2': 'ni plus d’une visite de suivi chez un médecin;',
   'quiz:modal:p:text_minor_ailment_3':
-    'une hospitalisation, une chirurgie ou une consultation chez un spécialiste.',
+    'ni une hospitalisation, une opération ou une consultation chez un spécialiste.',
   'quiz:modal:p:title_peptic_ulcer': 'Ulcère gastroduodénal',
   'quiz:modal:p:text_peptic_ulcer':
     'Une plaie dans la paroi de l’estomac ou du début de l’intestin grêle.',
@@ -686,7 +686,7 @@ const texts: Record<keyof typeof en, string> = {
     'Tout produit qui contient du tabac ou de la nicotine, comme les cigarettes, les cigares, la pipe, le tabac à mâcher et les cigarettes électroniques.',
   'quiz:modal:p:title_treatment': 'Traitement',
   'quiz:modal:p:text_treatment':
-    'Tout ce qu’un professionnel de la santé fait, prescrit ou recommande pour un trouble médical, comme un médicament, un examen, une thérapie ou une chirurgie.',
+    'Tout ce qu’un professionnel de la santé fait, prescrit ou recommande pour un trouble médical, comme un médicament, un examen, une thérapie ou une opération.',
   'quiz:modal:p:medications_text_1': 'Médicament(s)',
   'quiz:modal:p:medications_text_2':
     'Tout médicament prescrit par un médecin, sous toutes ses formes : comprimés, inhalateurs, timbres, injections, etc. Les vitamines et les médicaments vendus sans ordonnance ne comptent pas.',

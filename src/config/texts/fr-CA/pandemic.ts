@@ -9,7 +9,7 @@ const texts: Record<keyof typeof en, string> = {
     '<checkicon>Jusqu’à 500 000 $ pour les soins médicaux d’urgence liés à la COVID-19</checkicon>\r\n<checkicon>Un nombre illimité de voyages de 30 jours ou moins pendant un an</checkicon>\r\n<checkicon>Jusqu’à 2 500 $ en cas d’annulation ou d’interruption de voyage</checkicon>\r\n<checkicon>Une couverture partout dans le monde, y compris au Canada</checkicon>',
 
   // Who is insured, and the family plan
-  'covid_insurance:select_travellerss:p:title': 'À qui cette couverture est-elle destinée?',
+  'covid_insurance:select_travellerss:p:title': 'Pour qui est cette couverture?',
   'covid_family:modal:p:title': 'Êtes-vous une famille?',
   'covid_family:modal:p:text_1':
     'Le plan familial couvre au moins 3 voyageurs : au plus 2 adultes et au moins 1 enfant.',
@@ -36,7 +36,8 @@ const texts: Record<keyof typeof en, string> = {
   'covid:bind_stop:p:text_2':
     'Vous pourriez avoir droit à une assurance voyage qui couvre les soins médicaux d’urgence liés à la COVID-19, si vous répondez aux exigences de vaccination. Consultez le libellé de la police pour en savoir plus ou communiquez avec nous.',
   'covid:bind_stop:p:title_3': 'Communiquez avec nous :',
-  'covid:bind_stop:p:text_3': 'Pour obtenir de l’aide, parlez à l’un de nos agents autorisés.',
+  'covid:bind_stop:p:text_3':
+    'Pour obtenir de l’aide, communiquez avec l’un de nos agents autorisés.',
 
   // The plan
   'covid_coverage:p:title': 'Assurance COVID-19',
@@ -70,7 +71,7 @@ const texts: Record<keyof typeof en, string> = {
     '(1) Ne couvre pas les troubles médicaux préexistants. D’autres restrictions et exclusions peuvent s’appliquer.\r\n(1B) La couverture s’applique lorsque vous voyagez a) à 200 km ou plus de votre résidence principale, ou b) à l’extérieur de votre province, ou c) à l’extérieur du Canada.\r\n(1C) Cette police ne remplace pas votre assurance médicale de voyage.\r\n\r\n(2) Des prolongations de 150 jours peuvent être offertes. Communiquez avec Velko pour en savoir plus.',
 
   // Coverage highlights
-  'covid_coverage_detail:p:title': 'Points saillants de la couverture',
+  'covid_coverage_detail:p:title': 'Aperçu de la couverture',
   'covid_coverage_detail:p:sub_title': 'Assurance COVID-19',
   'covid_coverage_detail:p:column_heading_1': 'Bénéfice<SUP>1</SUP>',
   'covid_coverage_detail:p:column_heading_2': 'LIMITES',
@@ -99,7 +100,7 @@ const texts: Record<keyof typeof en, string> = {
   // Automatic renewal
   'covid_auto_renewal:modal:p:title': 'Renouvellement automatique',
   'covid_auto_renewal:modal:p:text':
-    'En choisissant le renouvellement automatique, vous acceptez que nous renouvelions votre police à son expiration et que le montant soit porté à une carte de paiement enregistrée dans votre compte. Nous vous enverrons un courriel au moins 30 jours avant l’expiration de votre police.',
+    'En choisissant le renouvellement automatique, vous acceptez que nous renouvelions votre police à son expiration et débitions une carte de paiement de votre compte. Nous vous enverrons un courriel au moins 30 jours avant l’expiration de votre police.',
 };
 
 export default texts;

@@ -15,7 +15,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:my_policies:my_policies:p:more': '{{number}} de plus',
   // followed by "dans 12 jours"
   'ca:my_policies:my_policies:p:expires': 'Expire',
-  'ca:my_policies:my_policies:p:renew_now': 'RENOUVELER MAINTENANT',
+  'ca:my_policies:my_policies:p:renew_now': 'RENOUVELER',
   'ca:my_policies:my_policies:p:payment_error': 'Erreur de paiement',
   'ca:my_policies:my_policies:p:update_payment': 'METTRE À JOUR LE PAIEMENT',
 
@@ -27,7 +27,7 @@ const texts: Record<keyof typeof en, string> = {
   // Auto-renewal, explained
   'auto_renewal:modal:p:title': 'Renouvellement automatique',
   'auto_renewal:modal:p:text':
-    'Avec le renouvellement automatique, votre police se renouvelle d’elle-même à l’échéance, et nous portons le montant à une carte de paiement de votre compte.\r\n\r\nNous vous écrivons par courriel au moins 30 jours avant, pour que vous puissiez changer d’avis.',
+    'Avec le renouvellement automatique, votre police se renouvelle d’elle-même à l’échéance, et nous débitons une carte de paiement de votre compte.\r\n\r\nNous vous écrivons par courriel au moins 30 jours avant, pour que vous puissiez changer d’avis.',
 
   // Another payment card for a policy
   'ca:my_policies:my_policies:modal:payment_method': 'Choisissez un mode de paiement',
@@ -76,7 +76,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:my_policies:life:p:credit_card_expire':
     'Votre carte de crédit expire bientôt. Veuillez mettre à jour votre mode de paiement.',
   'ca:my_policies:life:p:payment_fail':
-    'Votre dernier paiement n’a pas fonctionné. Veuillez mettre à jour votre mode de paiement.',
+    'Votre dernier paiement n’a pas été accepté. Veuillez mettre à jour votre mode de paiement.',
   'ca:my_policies:life:button:update_payment_info': 'Mettre à jour le paiement',
 
   // One policy: claims, and help from an agent

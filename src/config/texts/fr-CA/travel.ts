@@ -48,14 +48,14 @@ const texts: Record<keyof typeof en, string> = {
 
   // Family & Friends Plan question
   'travel_family:modal:p:title': 'Voyagez-vous tous en famille ou entre amis?',
-  'travel_family:modal:p:subtext_1': 'Vous pourriez avoir droit au régime Famille et amis.',
+  'travel_family:modal:p:subtext_1': 'Vous pourriez avoir droit au plan Famille et amis.',
   'travel_family:modal:p:subtext_2': 'Appuyez ici',
   'travel_family:modal:p:subtext_3': 'pour en savoir plus.',
   'travel_family:modal:button:yes': 'Oui',
   'travel_family:modal:button:no': 'Non',
 
   // A family member's details
-  'travel:p:edit_traveller': 'Modifier les renseignements de {{firstName}}',
+  'travel:p:edit_traveller': '{{firstName}} : modifier les renseignements',
   'travel:p:edit_traveller_agreement_1':
     'En appuyant sur « Enregistrer », je confirme avoir l’autorisation de représenter la personne assurée. Je comprends aussi que les polices d’assurance comportent des exclusions, des conditions, des restrictions et des critères d’admissibilité. Il m’appartient de lire le libellé de la police et le sommaire des prestations pour en savoir plus.',
   'travel:p:edit_traveller_agreement_2':
@@ -88,11 +88,11 @@ const texts: Record<keyof typeof en, string> = {
 
   // The five short medical questions
   'mhq_q1:p:app_data':
-    'Combien de <pink>médicaments</pink> d’ordonnance prenez-vous pour les troubles suivants?\r\n<ul><li>Trouble cardiaque</li><li>Trouble pulmonaire</li><li>AVC ou mini-AVC</li><li>Diabète</li></ul>',
+    'Combien de <pink>médicaments</pink> sur ordonnance prenez-vous pour les troubles suivants?\r\n<ul><li>Trouble cardiaque</li><li>Trouble pulmonaire</li><li>AVC ou mini-AVC</li><li>Diabète</li></ul>',
   'mhq_q2:p:app_data':
     'Au cours des 2 derniers mois, avez-vous eu un nouveau trouble médical ou un changement de <pink>traitement</pink>?',
   'mhq_q3:p:app_data':
-    'Combien de <pink>médicaments</pink> d’ordonnance prenez-vous en tout?\r\n<ul><li><bull>&bull;</bull><bulltext>Comptez chaque médicament <black>une fois</black>, peu importe la dose.</bulltext></li><li><bull>&bull;</bull><bulltext><black>Ne comptez pas</black> les vitamines ni les médicaments en vente libre.</bulltext></li></ul>',
+    'Combien de <pink>médicaments</pink> sur ordonnance prenez-vous en tout?\r\n<ul><li><bull>&bull;</bull><bulltext>Comptez chaque médicament <black>une fois</black>, peu importe la dose.</bulltext></li><li><bull>&bull;</bull><bulltext><black>Ne comptez pas</black> les vitamines ni les médicaments en vente libre.</bulltext></li></ul>',
   'mhq_q4:p:app_data':
     'Attendez-vous des résultats d’examen, une opération ou un autre <pink>traitement</pink> pour un trouble médical?',
   'mhq_q5:p:app_data': 'Avez-vous consommé du <pink>tabac</pink> au cours des 12 derniers mois?',
@@ -105,13 +105,13 @@ const texts: Record<keyof typeof en, string> = {
     'Lisez ces définitions avant de répondre. Si vous avez encore un doute, consultez votre médecin.',
   'ca:medical_definition:p:heading_1': 'Modification',
   'ca:medical_definition:p:heading_1_content':
-    'Le fait de commencer ou de cesser un médicament, ou d’en changer le type, la dose ou la fréquence. Il n’y a pas de modification lorsque :\r\n• vous passez d’un médicament de marque à un générique de même dose, ou l’inverse;\r\n• vous ajustez de façon courante votre insuline ou votre anticoagulant.',
+    'Le fait de commencer ou d’arrêter un médicament, ou d’en changer le type, la dose ou la fréquence. Il n’y a pas de modification lorsque :\r\n• vous passez d’un médicament de marque à un générique de même dose, ou l’inverse;\r\n• vous faites les ajustements habituels de votre insuline ou de votre anticoagulant.',
   'ca:medical_definition:p:heading_2': 'Urgence',
   'ca:medical_definition:p:heading_2_content':
     'Une maladie ou une blessure soudaine et imprévue qui demande des soins médicaux immédiats et ne peut pas attendre votre retour à la maison.',
   'ca:medical_definition:p:heading_3': 'Trouble cardiaque',
   'ca:medical_definition:p:heading_3_content':
-    'Toute maladie ou tout trouble du cœur ou de ses artères, comme une crise cardiaque, l’angine, l’arythmie, l’insuffisance cardiaque ou un problème de valve. Cela comprend un pontage, une endoprothèse (stent) ou un stimulateur cardiaque.',
+    'Toute maladie ou tout trouble du cœur ou de ses artères, comme une crise cardiaque, l’angine de poitrine, un rythme cardiaque irrégulier, l’insuffisance cardiaque ou un problème de valve. Cela comprend un pontage, une endoprothèse (stent) ou un stimulateur cardiaque.',
   'ca:medical_definition:p:heading_4': 'Hospitalisation',
   'ca:medical_definition:p:heading_4_content':
     'Un séjour d’au moins une nuit à l’hôpital à titre de patient. Une visite à l’urgence qui ne mène pas à un séjour n’est pas une hospitalisation.',
@@ -123,7 +123,7 @@ const texts: Record<keyof typeof en, string> = {
     'Toute maladie, toute blessure ou tout symptôme, qu’un médecin ait posé un diagnostic ou non.',
   'ca:medical_definition:p:heading_7': 'Affection mineure',
   'ca:medical_definition:p:heading_7_content':
-    'Un trouble médical qui a pris fin au moins 30 jours avant votre départ et pour lequel il n’a pas fallu :\r\n• prendre des médicaments pendant plus de 15 jours;\r\n• retourner voir un médecin plus d’une fois;\r\n• être hospitalisé, se faire opérer ou consulter un spécialiste.',
+    'Un trouble médical qui a pris fin au moins 30 jours avant votre départ et pour lequel il n’a fallu :\r\n• ni prendre des médicaments pendant plus de 15 jours;\r\n• ni retourner voir un médecin plus d’une fois;\r\n• ni être hospitalisé, se faire opérer ou consulter un spécialiste.',
   'ca:medical_definition:p:heading_8': 'Trouble médical préexistant',
   'ca:medical_definition:p:heading_8_content':
     'Tout trouble médical que vous aviez avant votre départ. Une affection mineure n’est pas un trouble médical préexistant.',
@@ -151,7 +151,7 @@ const texts: Record<keyof typeof en, string> = {
   // An agent has to help
   'binding_stop:p:title': 'Désolés, cette demande nécessite l’aide d’un agent.',
   'multi_trip:p:agent_request_text':
-    'Désolés, d’autres options voyages multiples nécessitent l’aide d’un agent.',
+    'Désolés, les autres options pour voyages multiples nécessitent l’aide d’un agent.',
   'binding_stop:p:subtext':
     'Choisissez l’une des options ci-dessous pour joindre un agent qui pourra vous aider. Nos agents répondent du lundi au vendredi, de 6 h à 18 h, heure du Pacifique.',
   'binding_stop:p:toll_north_america': 'Sans frais (Amérique du Nord)',
@@ -177,7 +177,7 @@ const texts: Record<keyof typeof en, string> = {
   // Multi-trip: the longest trip
   'multi_trip:p:coverage_title': 'Quelle sera la durée de votre plus long voyage?',
   'multi_trip:p:coverage_text':
-    'Vous êtes couvert pendant un an pour autant de voyages que vous voulez, chacun jusqu’au nombre de jours que vous choisissez.',
+    'La couverture dure un an et s’applique à autant de voyages que vous voulez, chacun jusqu’au nombre de jours que vous choisissez.',
   'ca:multitrip_coverage:p:max_length_per_trip': 'Durée max. par voyage',
   'ca:multitrip_coverage:p:you_pay': 'Vous payez :',
   'ca:multitrip_coverage:p:popular': 'POPULAIRE',
@@ -194,9 +194,9 @@ const texts: Record<keyof typeof en, string> = {
   'multi_trip:modal:p:with_multi_trip_content_2':
     'La couverture commence chaque fois que vous quittez votre province. Elle prend fin à votre retour, ou à 23 h 59 à la date d’expiration de la police.',
   'multi_trip:modal:p:with_multi_trip_content_3':
-    'Au Canada, hors de votre province, vous êtes couvert au-delà de la durée choisie, jusqu’à l’expiration de la police.',
+    'Au Canada, hors de votre province, la couverture se poursuit au-delà de la durée choisie, jusqu’à l’expiration de la police.',
   'multi_trip:modal:p:with_multi_trip_content_4':
-    'À l’extérieur du Canada, vous êtes couvert pendant la durée choisie, à compter du jour où vous quittez le Canada.',
+    'À l’extérieur du Canada, la couverture s’applique pendant la durée choisie, à compter du jour où vous quittez le Canada.',
   'multi_trip:modal:p:what_multi_trip_title': 'Qu’est-ce qu’une police annuelle voyages multiples?',
   'multi_trip:modal:p:what_multi_trip_content':
     'C’est une seule police qui couvre tous vos voyages de l’année. Vous l’achetez une fois et n’avez pas besoin d’une nouvelle police à chaque voyage.',
@@ -250,12 +250,12 @@ const texts: Record<keyof typeof en, string> = {
     'Conseil : plus la <u>franchise</u> est basse, moins vous payez de votre poche.',
   'ca:deductible_modal:p:what_deductible_title': 'Franchise',
   'ca:deductible_modal:p:what_deductible_text':
-    'La franchise est la part des frais admissibles que vous payez de votre poche lorsque vous présentez une demande de règlement admissible. Pour toutes les assurances médicales, elle s’applique aux frais qui restent après le paiement de votre régime d’assurance maladie provincial ou territorial. Elle s’applique par personne assurée et par trouble médical ou événement.\r\n\r\nAvec l’assurance Velko, toutes les demandes de règlement pour soins médicaux en voyage comportent une franchise de 300 $ US. Vous pouvez l’éliminer en payant un peu plus à l’achat de la police, ou choisir une franchise plus élevée pour réduire votre prime.',
+    'La franchise est la part des frais admissibles que vous payez de votre poche lorsque vous présentez une demande de règlement admissible. Pour toutes les assurances médicales, elle s’applique aux frais qui restent après le paiement de votre régime d’assurance maladie provincial ou territorial. Elle s’applique par personne assurée et par trouble médical ou événement.\r\n\r\nChez Velko, toutes les demandes de règlement pour soins médicaux en voyage comportent une franchise de 300 $ US. Vous pouvez l’éliminer en payant un peu plus à l’achat de la police, ou choisir une franchise plus élevée pour réduire votre prime.',
   'ca:emergency_medical:p:traveller_title': 'Voyageurs',
   'ca:emergency_medical:p:whats_covered': 'Ce qui est couvert',
   'ca:emergency_medical_plan:p:hospital_service': 'Services hospitaliers',
   'ca:emergency_medical_plan:p:ambulance_service': 'Services d’ambulance',
-  'ca:emergency_medical_plan:p:prescription_drug': 'Médicaments d’ordonnance',
+  'ca:emergency_medical_plan:p:prescription_drug': 'Médicaments sur ordonnance',
   'ca:emergency_medical_plan:p:emergency_air': 'Transport aérien d’urgence',
   'ca:emergency_medical_plan:p:return_children': 'Retour des enfants et des animaux',
   'ca:emergency_medical:p:see_full_list': 'Voir la liste complète des couvertures',
@@ -265,9 +265,9 @@ const texts: Record<keyof typeof en, string> = {
   'ca:emergency_medical:p:not_covered_content_3': 'Actes de guerre et de terrorisme',
   'ca:emergency_medical:p:not_covered_content_4': 'Suivi de grossesse',
   'ca:emergency_medical:p:not_covered_content_5': 'Abus d’alcool ou de drogues',
-  'ca:emergency_medical:p:not_covered_content_6': 'Traitements non urgents',
+  'ca:emergency_medical:p:not_covered_content_6': 'Soins non urgents',
   'ca:emergency_medical:p:not_covered_content_7':
-    'Soins continus, réadaptation ou examens de routine',
+    'Soins continus, réadaptation ou examens de contrôle',
   'ca:emergency_medical:p:exclusion_note': 'Pour la liste complète des exclusions, consultez le',
   'ca:emergency_medical:p:exclusion_wording': 'libellé de la police',
   'ca:emergency_medical:link:see_notes': 'Voir les notes',
@@ -284,14 +284,14 @@ const texts: Record<keyof typeof en, string> = {
   'ca:emergency_medical_detail:p:column_heading_2': 'Couverture max.<sup>2</sup>',
   'ca:emergency_medical_detail:p:section1_row1_text_1': 'Services hospitaliers',
   'ca:emergency_medical_detail:p:section1_row1_text_2': '10 000 000 $',
-  'ca:emergency_medical_detail:p:section1_row2_text_1': 'Services de médecins',
+  'ca:emergency_medical_detail:p:section1_row2_text_1': 'Soins d’un médecin',
   'ca:emergency_medical_detail:p:section1_row2_text_2': '10 000 000 $',
   'ca:emergency_medical_detail:p:section1_row2_text_21': '10 000 000 $',
   'ca:emergency_medical_detail:p:section1_row2_text_22':
     'Physiothérapie et chiropratique : jusqu’à 300 $ chacune<sup>3</sup>',
   'ca:emergency_medical_detail:p:section1_row3_text_1': 'Services d’ambulance',
   'ca:emergency_medical_detail:p:section1_row3_text_2': '10 000 000 $',
-  'ca:emergency_medical_detail:p:section1_row4_text_1': 'Médicaments d’ordonnance',
+  'ca:emergency_medical_detail:p:section1_row4_text_1': 'Médicaments sur ordonnance',
   'ca:emergency_medical_detail:p:section1_row4_text_2': '10 000 000 $',
   'ca:emergency_medical_detail:p:section1_row5_text_11': 'Soins dentaires :',
   'ca:emergency_medical_detail:p:section1_row5_text_12': 'Coup accidentel au visage',
@@ -348,7 +348,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:emergency_medical_detail:p:section3_row3_text_11': 'Remplacement :<sup>6</sup>',
   'ca:emergency_medical_detail:p:section3_row3_text_12': 'Lunettes ou lentilles cornéennes',
   'ca:emergency_medical_detail:p:section3_row3_text_13': 'Appareils auditifs',
-  'ca:emergency_medical_detail:p:section3_row3_text_14': 'Médicaments d’ordonnance',
+  'ca:emergency_medical_detail:p:section3_row3_text_14': 'Médicaments sur ordonnance',
   'ca:emergency_medical_detail:p:section3_row3_text_21': '-',
   'ca:emergency_medical_detail:p:section3_row3_text_22': 'Jusqu’à 200 $',
   'ca:emergency_medical_detail:p:section3_row3_text_23': 'Jusqu’à 200 $',
@@ -375,7 +375,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:emergency_medical_detail:p:section3_notes_8':
     '(8) Lorsqu’un médecin les prescrit après une hospitalisation.',
   'ca:emergency_medical_detail:p:section3_notes_9':
-    '(9) Votre couverture se poursuit si un retard hors de votre contrôle vous fait rentrer plus tard.',
+    '(9) Votre couverture se poursuit si un retard indépendant de votre volonté vous fait rentrer plus tard.',
   'ca:emergency_medical_detail:p:section3_notes_10':
     '(10) Votre couverture se poursuit jusqu’à votre sortie de l’hôpital, puis pendant 72 heures.',
   'ca:emergency_medical_detail:p:section3_notes_11': '(11) Que vous ayez reçu un vaccin ou non.',
@@ -388,25 +388,23 @@ const texts: Record<keyof typeof en, string> = {
     'Pour votre <pink>police voyages multiples de {{days}} jours :</pink>',
   'travel_medical:p:traveller_title': 'Voyageurs',
   'travel_medical:p:whats_covered': 'Ce qui est couvert',
-  'travel_medical:p:covered_content_title':
-    'Les couvertures comprennent ce qui suit, et bien plus :',
+  'travel_medical:p:covered_content_title': 'Sont couverts, entre autres :',
   'travel_medical:p:covered_content_1': 'Services hospitaliers',
-  'travel_medical:p:covered_content_2': 'Services de médecins',
+  'travel_medical:p:covered_content_2': 'Soins d’un médecin',
   'travel_medical:p:covered_content_3': 'Services d’ambulance',
-  'travel_medical:p:covered_content_4': 'Médicaments d’ordonnance',
+  'travel_medical:p:covered_content_4': 'Médicaments sur ordonnance',
   'travel_medical:p:covered_content_5': 'Soins dentaires d’urgence',
   'travel_medical:p:covered_content_6': 'Transport aérien d’urgence',
   'travel_medical:p:covered_content_7': 'Retour des enfants et des animaux',
   'travel_medical:p:whats_not_covered': 'Ce qui n’est pas couvert',
-  'travel_medical:p:not_covered_content_title':
-    'Les exclusions comprennent ce qui suit, sans s’y limiter :',
+  'travel_medical:p:not_covered_content_title': 'Sont exclus, entre autres :',
   'travel_medical:p:not_covered_content_1': 'Troubles médicaux préexistants instables',
   'travel_medical:p:not_covered_content_2': 'Maladie en phase terminale',
   'travel_medical:p:not_covered_content_3': 'Participation à des actes de guerre ou de terrorisme',
   'travel_medical:p:not_covered_content_4': 'Suivi de grossesse',
   'travel_medical:p:not_covered_content_5': 'Abus d’alcool ou de drogues',
-  'travel_medical:p:not_covered_content_6': 'Traitements non urgents',
-  'travel_medical:p:not_covered_content_7': 'Soins continus, réadaptation ou examens de routine',
+  'travel_medical:p:not_covered_content_6': 'Soins non urgents',
+  'travel_medical:p:not_covered_content_7': 'Soins continus, réadaptation ou examens de contrôle',
   'travel_medical:p:not_covered_content_8': 'Voyage entrepris contre l’avis d’un médecin',
   'travel_medical:link:see_notes': 'Voir les notes',
   'travel_medical:link:hide_notes': 'Masquer les notes',
@@ -468,7 +466,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_unstable:modal:p:content_who_need_it_4':
     'vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 180 jours avant votre départ. Un trouble apparu ou modifié dans les 7 jours avant votre départ n’est pas couvert.',
   'travel_unstable:modal:p:title_benefits': 'Prestations',
-  'travel_unstable:modal:p:title_benefits_max_limit': 'Limite maximale : 10 millions de dollars',
+  'travel_unstable:modal:p:title_benefits_max_limit': 'Maximum : 10 millions de dollars',
   'travel_unstable:modal:p:content_benefits':
     'Nous payons les frais admissibles d’une urgence médicale causée par votre trouble médical préexistant instable, comme pour toute autre urgence couverte par votre assurance médicale d’urgence.',
   'travel_unstable:modal:p:title_conditions': 'Conditions',
@@ -518,10 +516,10 @@ const texts: Record<keyof typeof en, string> = {
   'travel_trip_can_int:modal:p:coverage_amount_text':
     'Montant de couverture, annulation de voyage :',
   'travel_trip_can_int:modal:p:coverage_travellers_text':
-    'Qui voulez-vous couvrir pour l’annulation et l’interruption de voyage?',
+    'Qui voulez-vous assurer pour l’annulation et l’interruption de voyage?',
   'travel_trip_can_int_alert:p:title': 'Remplacer l’interruption de voyage?',
   'travel_trip_can_int_alert:p:text':
-    'L’annulation et interruption de voyage comprend déjà l’interruption de voyage. Si vous l’ajoutez, elle remplacera l’interruption de voyage que vous avez choisie.',
+    'L’assurance annulation et interruption de voyage comprend déjà l’interruption de voyage. Si vous l’ajoutez, elle remplacera l’interruption de voyage que vous avez choisie.',
 
   // Notes on trip cancellation and interruption
   'travel_can_int:modal:p:notes_title_1': 'Assurance annulation et interruption de voyage',
@@ -535,32 +533,32 @@ const texts: Record<keyof typeof en, string> = {
   'travel_can_int:modal:p:notes_eligibility_text':
     'Vous pouvez acheter cette assurance si vous habitez au Canada, ou si vous visitez le Canada et y êtes déjà. Votre voyage doit commencer au Canada.',
   'travel_can_int:modal:p:notes_max_limit_title':
-    'Limite maximale : le montant de couverture indiqué dans la proposition',
+    'Maximum : le montant de couverture indiqué dans la demande d’assurance',
   'travel_can_int:modal:p:notes_max_limit_text':
     'Le montant de couverture est le maximum que nous payons en tout pour chaque personne assurée par la police. De ce montant, les repas et l’hébergement supplémentaires sont limités à 350 $ par jour, et le retour d’un véhicule, à 2 000 $.',
 
   // Trip interruption
   'ca:travel_trip_int:p:title': 'Interruption de voyage',
   'ca:travel_trip_int:p:text':
-    'Protégez les voyageurs contre les imprévus qui pourraient interrompre ou perturber votre voyage après le départ.',
+    'Protégez les voyageurs contre les imprévus qui pourraient interrompre ou perturber leur voyage après le départ.',
   'ca:travel_trip_int:p:int_coverage_text': 'Interruption de voyage :',
   'travel_trip_int:modal:p:text': 'Choisissez un montant de couverture :',
   'travel_trip_int:modal:p:coverage_amount_text': 'Montant de couverture, interruption de voyage :',
   'travel_trip_int:modal:p:coverage_travellers_text':
-    'Qui voulez-vous couvrir pour l’interruption de voyage?',
+    'Qui voulez-vous assurer pour l’interruption de voyage?',
   'travel_trip_int_alert:p:title': 'L’interruption de voyage est déjà incluse',
   'travel_trip_int_alert:p:text':
-    'Vous avez choisi l’annulation et interruption de voyage, qui comprend l’interruption de voyage. Vous n’avez pas besoin de l’ajouter.',
+    'Vous avez choisi l’assurance annulation et interruption de voyage, qui comprend déjà l’interruption de voyage. Vous n’avez pas besoin de l’ajouter.',
 
   // Baggage
   'ca:travel_baggage:p:title': 'Protection des bagages',
   'ca:travel_baggage:p:subtext':
-    'Couvre vos bagages jusqu’à 1 500 $ par voyageur, ou 3 000 $ en tout avec le régime Famille et amis.',
+    'Couvre vos bagages jusqu’à 1 500 $ par voyageur, ou 3 000 $ en tout avec le plan Famille et amis.',
   'travel_baggage:p:add_traveller': 'Ajouter la protection des bagages pour :',
   'travel_baggage:p:family': 'Famille',
   'travel_baggage:p:title': 'Protection des bagages',
   'travel_baggage:p:back_side_1':
-    'Limite maximale : 1 500 $ par personne assurée, jusqu’à 3 000 $ pour la famille',
+    'Maximum : 1 500 $ par personne assurée, jusqu’à 3 000 $ pour la famille',
   'travel_baggage:p:back_side_2': 'Prestations',
   'travel_baggage:p:back_side_3': 'Bagages et effets personnels',
   'travel_baggage:p:back_side_4':
@@ -625,13 +623,13 @@ const texts: Record<keyof typeof en, string> = {
   'quote_summary:p:sale_tax': 'Taxe de vente',
   'quote_summary:p:sub_totals': 'Sous-total',
   'quote_summary:p:total': 'Total',
-  'quote_summary:p:credit_applied': 'Crédit appliqué',
+  'quote_summary:p:credit_applied': 'Crédit utilisé',
   'quote_summary:p:gift_card': 'Carte-cadeau',
-  'quote_summary:p:gift_card_text': 'Votre carte-cadeau sera appliquée à cet achat.',
+  'quote_summary:p:gift_card_text': 'Votre carte-cadeau servira à payer cet achat.',
   'quote_summary:p:fido_offer': 'Offre d’un partenaire',
   'quote_summary:p:post_departure_fee': 'Supplément pour achat après le départ',
   'quote_summary:p:recurring_billing_cancel_anytime':
-    'Facturation récurrente, résiliable en tout temps.',
+    'Paiement récurrent. Résiliable en tout temps.',
   'quote_summary:p:quote_number': 'Numéro de soumission',
   'quote_summary:p:type': 'Type de police',
   'quote_summary:p:4_policy': 'pour cette police',

@@ -24,14 +24,14 @@ const texts: Record<keyof typeof en, string> = {
 
   // Who is to be insured, and the question about the family price
   'text:add_visitor': 'Ajouter un visiteur',
-  'vtc:insured_selection:popup:title': 'Est-ce une même famille?',
+  'vtc:insured_selection:popup:title': 'Forment-ils une famille?',
   'vtc:insured_selection:popup:subtitle': 'Une famille paie moins cher ensemble.',
   'vtc:insured_selection:popup:description_1':
     'Une famille, c’est deux adultes avec leurs enfants ou petits-enfants.',
   'vtc:insured_selection:popup:description_2':
     'Les adultes ont de 18 à 69 ans. Les enfants ont 20 ans ou moins.',
   'vtc:insured_selection:popup:description_3':
-    'Si ce n’est pas une même famille, appuyez sur « Non » et choisissez une ou deux personnes à la fois.',
+    'S’ils ne forment pas une famille, appuyez sur « Non » et choisissez une ou deux personnes à la fois.',
 
   // The health questions rule the insurance out
   'screen:binding_stop:title': 'Nous ne pouvons pas offrir cette assurance',
@@ -56,7 +56,7 @@ const texts: Record<keyof typeof en, string> = {
   'text:emergency_transportation2': 'Transport d’urgence',
 
   // Quote: the full list of benefits, in order, and their limits
-  'text:coverage_highlights': 'Points saillants de la couverture',
+  'text:coverage_highlights': 'Aperçu de la couverture',
   'text:benefits_1': 'Prestations',
   'text:limits': 'Limites',
   'text:emergency_medical': 'Soins médicaux d’urgence',
@@ -68,7 +68,7 @@ const texts: Record<keyof typeof en, string> = {
   'text:paramedical_services': 'Physiothérapie et soins semblables',
   'text:accidental_dental': 'Accidents dentaires',
   'text:non-injury_dental_pain': 'Soulagement des maux de dents',
-  'text:medical_appliances': 'Béquilles, plâtres et attelles',
+  'text:medical_appliances': 'Béquilles, plâtres et orthèses',
   'text:emergency_transportation': 'Transport d’urgence',
   'text:repatriation_of_remains': 'Rapatriement de la dépouille',
   'text:cremation_and_or_burial': 'Crémation ou inhumation au Canada',
@@ -96,12 +96,12 @@ const texts: Record<keyof typeof en, string> = {
   // Quote: exclusions
   'text:exclusions': 'Exclusions',
   'vtc:text:exclusions':
-    'Cette assurance ne couvre pas :\r\n\r\n• les troubles médicaux préexistants qui n’étaient pas stables dans les 180 jours précédant le début de la couverture\r\n• les maladies qui débutent dans les 48 premières heures de la couverture, si vous achetez l’assurance après l’arrivée du visiteur au Canada\r\n• les soins non urgents, comme les examens de routine, les vaccins et les chirurgies planifiées\r\n• les soins qui peuvent attendre sans danger le retour du visiteur chez lui\r\n• le suivi de grossesse et l’accouchement\r\n• les blessures dues à l’alcool ou à la drogue, ou à un crime commis par la personne assurée\r\n• les blessures subies en pratiquant un sport professionnel, la course automobile ou une autre activité à haut risque',
+    'Cette assurance ne couvre pas :\r\n\r\n• les troubles médicaux préexistants qui n’étaient pas stables dans les 180 jours précédant le début de la couverture\r\n• les maladies qui débutent dans les 48 premières heures de la couverture, si vous achetez l’assurance après l’arrivée du visiteur au Canada\r\n• les soins non urgents, comme les examens de contrôle, les vaccins et les chirurgies planifiées\r\n• les soins qui peuvent attendre sans danger le retour du visiteur chez lui\r\n• le suivi de grossesse et l’accouchement\r\n• les blessures dues à l’alcool ou à la drogue, ou à un crime commis par la personne assurée\r\n• les blessures subies en pratiquant un sport professionnel, la course automobile ou une autre activité à haut risque',
   'text:open_modal:pdf:policy_wordings':
     'Consultez toutes les exclusions dans le <u>libellé de la police</u>.',
 
   // How to pay for a Super Visa policy. The server's figures replace the names in single braces.
-  'text:choose_your_payment_plan': 'Choisissez votre plan de paiement',
+  'text:choose_your_payment_plan': 'Comment voulez-vous payer?',
   'text:one_time': 'Un seul paiement',
   'text:monthly': 'Versements mensuels',
   'screen:choose_your_payment_plan:text:one_time':

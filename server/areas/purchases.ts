@@ -1,0 +1,101 @@
+import type { FastifyInstance } from 'fastify';
+import type { BillingOption, CreditCard } from '../../src/domain/payments';
+import { find, keep, newId, type Account } from '../accounts';
+import { bodyWith, record, text } from '../bodies';
+import { cartOf, quotesIn } from '../carts';
+import type { Fault } from '../faults';
+import { charge, planOf } from '../payments';
+import type { Quote } from '../quotes';
+import { Refusal } from '../refusal';
+import { nameIn } from '../summary';
+
+type Purchase<Body> = { Params: { cart: string }; Body: Body };
+type Billing = {
+  Params: { policy: string };
+  Body: { billing_type: { friendly_id: (typeof billings)[number] } };
+};
+
+const buy = (account: Account, cartId: string, card?: CreditCard, fault?: Fault) => {
+  const quotes = quotesIn(account, cartOf(account, cartId));
+  const open = quotes.filter(({ status }) => status === 'QUOTE');
+  // Whoever sends a purchase again pays again: a journey must be able to see it.
+  return (open.length ? open : quotes).map((quote) => {
+    const { payment, error } = charge(account, quote, card, fault);
+    if (payment) {
+      quote.insured_persons.forEach((person) => Object.assign(person, nameIn(account, person)));
+      Object.assign(quote, { status: 'APPROVED', card });
+    }
+    return { policy_id: quote.id, payment, error };
+  });
+};
+
+/** What a phone's wallet hands over is a card too; the customer can't choose it for later payments. */
+const walletCard = (id: string): Omit<CreditCard, 'id'> => ({
+  last4: '4242',
+  brand: 'Visa',
+  stripe_obj: { id, exp_month: 12, exp_year: 2040, tokenization_method: 'wallet' },
+});
+
+const billings = ['ONE_TIME', 'RECURRING_INSTALMENTS_DOWN_PAYMENT_FEE'] as const;
+
+const optionOf = (quote: Quote, billing: Quote['billing'] = 'ONE_TIME'): BillingOption => {
+  const { due, monthly, instalments = 0, instalmentFee = 0 } = planOf({ ...quote, billing });
+  return {
+    meta: { friendly_id: billing },
+    data: {
+      is_recurring: instalments > 0,
+      content_type: billing,
+      amount: monthly ?? due,
+      down_payment: instalments ? due : 0,
+      instalments,
+      instalment_fee: instalmentFee,
+    },
+  };
+};
+
+export const purchases = (api: FastifyInstance) => {
+  api.post<Purchase<{ card: number }>>(
+    '/purchase/shopping-cart/:cart',
+    bodyWith({ card: { type: 'integer' } }),
+    async ({ account, params, body, fault }) => {
+      const card = body.card ? find<CreditCard>(account, 'cards', body.card) : undefined;
+      const results = buy(account, params.cart, card, fault);
+      return {
+        success: results.filter(({ payment }) => payment),
+        fail: results.filter(({ error }) => error),
+      };
+    },
+  );
+
+  api.post<Purchase<{ payment_method: string }>>(
+    '/purchase-intent/shopping-cart/:cart',
+    bodyWith({ payment_method: text }),
+    async ({ account, params, body, fault }) => {
+      const card = keep(account, 'cards', { id: newId(), ...walletCard(body.payment_method) });
+      const results = buy(account, params.cart, card, fault);
+      const success = results.flatMap(({ payment }) =>
+        payment ? [{ client_secret: `payment_${payment.id}_secret` }] : [],
+      );
+      if (!success.length) throw new Refusal(402, results[0]?.error ?? 'Your cart is empty.');
+      return { success };
+    },
+  );
+
+  api.get<Billing>(
+    '/policies/:line/:provider/billing-options/:policy',
+    async ({ account, params }) => {
+      const quote = find<Quote>(account, 'quotes', params.policy);
+      return billings.map((billing) => optionOf(quote, billing));
+    },
+  );
+
+  api.put<Billing>(
+    '/policies/:line/:provider/update-billing-type/:policy',
+    bodyWith({ billing_type: record({ friendly_id: { enum: billings } }) }),
+    async ({ account, params, body: { billing_type } }) => {
+      const quote = find<Quote>(account, 'quotes', params.policy);
+      quote.billing = billing_type.friendly_id;
+      return optionOf(quote, quote.billing);
+    },
+  );
+};

@@ -1,0 +1,75 @@
+import { forAge, item, type ByAge, type Prices } from './items';
+import { daysOf } from './people';
+
+/** One day of medical cover. */
+const abroad: ByAge = [
+  [30, 1.3],
+  [40, 1.7],
+  [50, 2.5],
+  [60, 3.9],
+  [70, 5.6],
+  [80, 9.8],
+  [Infinity, 17],
+];
+const atHome: ByAge = [
+  [40, 0.6],
+  [60, 0.9],
+  [70, 1.6],
+  [Infinity, 2.8],
+];
+const least = 12;
+
+/** What protecting the price of the trip costs, as a part of it. */
+const protection: ByAge = [
+  [40, 0.035],
+  [60, 0.045],
+  [70, 0.065],
+  [Infinity, 0.1],
+];
+const deductibles = Object.entries({ 0: 1, 250: 0.9, 500: 0.82, 1000: 0.72 });
+const specialStates = ['KS', 'FL', 'MO', 'VA', 'WA'];
+
+export const americanTravel: Prices = (people, asked) => {
+  const days = daysOf(asked);
+  const wanted = deductibles
+    .map(([deductable, factor]) => ({ deductable: Number(deductable), factor }))
+    .filter(({ deductable }) => asked.deductables?.includes(deductable) ?? true);
+
+  if (asked.destination_type !== 'DESTUSONLY') {
+    return people.flatMap((person) =>
+      wanted.map(({ deductable, factor }) => ({
+        personId: person.id ?? 0,
+        pricing: [
+          item(
+            'PPLIG',
+            person,
+            Math.max(least, forAge(person, abroad) * days) * factor + person.surcharge,
+            [{ category: 'MEDICAL', limit: person.age < 80 ? 5_000_000 : 250_000 }],
+            { deductable },
+          ),
+        ],
+      })),
+    );
+  }
+
+  const tripCost = (asked.trip_cost ?? 0) / people.length;
+  const special = specialStates.includes(asked.departure_province ?? people[0]?.province ?? '');
+  // In some states the same cover is sold under a code of its own, which comes last.
+  const codes = special ? ['TCSEG', '101'] : ['TCSEG'];
+  return people.map((person) => ({
+    personId: person.id ?? 0,
+    pricing: codes.flatMap((code) =>
+      wanted.map(({ deductable, factor }) =>
+        item(
+          code,
+          person,
+          Math.max(least, forAge(person, atHome) * days) * factor +
+            tripCost * forAge(person, protection) +
+            person.surcharge,
+          [{ category: 'MEDICAL', limit: special ? 20_000 : 250_000 }],
+          { deductable },
+        ),
+      ),
+    ),
+  }));
+};

@@ -1,0 +1,91 @@
+import type {
+  HealthAnswers,
+  ProviderQuestion,
+  ProviderQuestionnaire,
+  QuestionnaireAnswerBlock,
+} from './questionnaires';
+import type { LocalizedText } from './texts';
+
+/**
+ * A question's new answers in place of its earlier ones. Codes say which question they answer: "q3a2" is answer 2 of
+ * question 3, and a typed answer follows its code, as in "q1a0:Nurse".
+ */
+export const replaceAnswers = (earlier: readonly string[], answers: readonly string[]) => {
+  const [first = ''] = answers;
+  const question = first.slice(0, first.indexOf('a') + 1);
+  return [...earlier.filter((answer) => !answer.includes(question)), ...answers];
+};
+
+export const getQuestionByCode = <Question extends { code: string }>(
+  questions: readonly Question[],
+  code: string,
+) => questions.filter((question) => question.code === code);
+
+export const retriveQuestionnaire = (
+  questionnaires: Partial<Record<string, Pick<ProviderQuestionnaire, 'questions'>>> | undefined,
+  group: string,
+  code: string,
+) => questionnaires?.[group]?.questions.find((question) => question.code === code);
+
+/** Whether the customer gave the one answer that lets a purchase go on. */
+export const isValidAnswers = (chosen: readonly string[], accepted: readonly string[]) =>
+  chosen.length > 0 && chosen[0] === accepted[0];
+
+/** The answers of an applicant for US term life, as quotes carry them. */
+export const processQuestionnaires = (answers: HealthAnswers): QuestionnaireAnswerBlock[] => {
+  const block = (friendly_id: string, code: string, given: string[] | undefined) => ({
+    friendly_id,
+    code,
+    data: { version: 1, answers: given ?? [], language: 'en' },
+  });
+  return [
+    block('health_1', 'OCCIDENTAL-HEALTH-1', answers.health1),
+    block('info', 'OCCIDENTAL-INFO-1', answers.info),
+    block('health_2', 'OCCIDENTAL-HEALTH-2', answers.health2),
+  ];
+};
+
+type Language = keyof LocalizedText;
+
+/** What a summary calls a travel health question: its heading where it has one, up to the question mark. */
+export const questionTitle = (question: ProviderQuestion, language: Language) =>
+  (question.headerContent ?? question.content)?.[language]?.split('?')[0] ?? '';
+
+/** What the question itself says under a heading. */
+export const questionSubTitle = (question: ProviderQuestion, language: Language) =>
+  (question.headerContent && question.content?.[language]) ?? '';
+
+/** "TU-TMQ-4" is one of the five main questions, "TU-TMQ-6" isn't. */
+export const isMainQuestion = (code: string) => /^[1-5]/.test(code.split('-').at(-1) ?? '');
+
+export type AnsweredQuestion = {
+  questionText: string;
+  answers: { answerSubTitle: string; answerCode: string; answerText: string }[];
+};
+
+/**
+ * The travel health questions with the answers that the server has. Questions that follow up on one under the same
+ * heading add their answers to it.
+ */
+export const parseMhqAnswers = (
+  questions: readonly ProviderQuestion[],
+  saved: { data?: { answers?: string[] } } | null | undefined,
+  language: Language,
+) => {
+  const chosen = saved?.data?.answers ?? [];
+  const summary: AnsweredQuestion[] = [];
+  for (const question of questions) {
+    const questionText = questionTitle(question, language);
+    const answers = question.answers
+      .filter(({ code }) => chosen.includes(code))
+      .map(({ code, text }) => ({
+        answerSubTitle: questionSubTitle(question, language),
+        answerCode: code,
+        answerText: text[language] ?? '',
+      }));
+    const known = summary.find((entry) => entry.questionText === questionText);
+    if (known) known.answers.push(...answers);
+    else if (isMainQuestion(question.code)) summary.push({ questionText, answers });
+  }
+  return summary;
+};

@@ -1,0 +1,3 @@
+import type { Alert } from './types';
+
+export const alert = { show: jest.fn<void, Parameters<Alert['show']>>() } satisfies Alert;

@@ -1,0 +1,7 @@
+import type { WebView } from './types';
+
+export const webView: WebView = {
+  get Page() {
+    return (require('./Page') as typeof import('./Page')).Page;
+  },
+};

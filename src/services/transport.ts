@@ -1,0 +1,61 @@
+import axios, { AxiosError, type AxiosRequestConfig } from 'axios';
+import { Platform } from 'react-native';
+import { getAuthorization } from './session';
+import { settings } from '@/config/settings';
+import { device } from '@/platform/device';
+
+/** What a failed call rejects with. Its code is "ERR_NETWORK" when the phone has no connection. */
+export type TransportError = AxiosError<{ velko_errors?: (string | string[])[]; error?: string }>;
+
+/** Reads what is JSON; anything else stays the text that it is. */
+const parse = (text: string) => {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+};
+
+const client = axios.create({
+  baseURL: settings.apiUrl,
+  timeout: 30_000,
+  headers: { 'Content-Type': 'application/json' },
+  responseType: 'text',
+  transformResponse: parse,
+});
+
+const isForeign = (url = '') => /^https?:/i.test(url) && !url.startsWith(`${settings.apiUrl}/`);
+
+/** Fields joined by ":", each safe inside a query. */
+const joined = (...fields: (string | number)[]) => fields.map(encodeURIComponent).join(':');
+
+client.interceptors.request.use((request) => {
+  // Replies hold addresses of other servers: they hear nothing of the customer or the phone.
+  if (isForeign(request.url)) return request;
+  request.withCredentials = true;
+  const about = `device=${joined(device.brand, device.model, device.systemVersion, device.pixelRatio)}&client=${joined(Platform.OS, device.appVersion, device.buildNumber)}`;
+  request.url += `${request.url?.includes('?') ? '&' : '?'}${about}`;
+  const authorization = getAuthorization();
+  if (authorization !== undefined && !request.headers.has('authorization')) {
+    request.headers.set('authorization', authorization);
+  }
+  return request;
+});
+
+/** Sends one request. Gives the body of a good reply, if it has one; anything else rejects. */
+export const send = async <Reply>(request: AxiosRequestConfig) => {
+  const response = await client.request<Reply | undefined>(request);
+  if (typeof response.data === 'string') {
+    throw new AxiosError(
+      'The reply can’t be read.',
+      AxiosError.ERR_BAD_RESPONSE,
+      response.config,
+      response.request,
+      response,
+    );
+  }
+  return response.data || undefined;
+};
+
+export const signatureExpired = 'Error decoding signature.';
+export const sessionExpired = 'Session expired, please login again.';

@@ -1,0 +1,45 @@
+import { namedSlice } from '../slice';
+import { formatPostal } from '@/domain/addresses';
+import type { PostalAddress, SignUpForm } from '@/domain/people';
+
+const slice = namedSlice<SignUpForm>('signUp', {
+  id: '',
+  firstName: '',
+  lastName: '',
+  email: '',
+  birthday: '',
+  phoneNumber: '',
+  address: '',
+  aptNumber: '',
+  city: '',
+  province: '',
+  postalCode: '',
+  country: '',
+  fullAddress: '',
+});
+
+export const updateUserID = slice.set('updateUserID', 'id');
+export const updateFirstName = slice.set('updateFirstName', 'firstName');
+export const updateLastName = slice.set('updateLastName', 'lastName');
+export const updateEmail = slice.set('updateEmail', 'email');
+export const updateBirthday = slice.set('updateBirthday', 'birthday');
+export const updatePhoneNumber = slice.set('updatePhoneNumber', 'phoneNumber');
+export const updateSelectedAddress = slice.on(
+  'updateSelectedAddress',
+  (
+    form,
+    { address, aptNumber, city, province, postalCode, country, fullAddress }: PostalAddress,
+  ) => ({
+    ...form,
+    address,
+    aptNumber,
+    city,
+    province,
+    postalCode: formatPostal(country, postalCode),
+    country,
+    fullAddress,
+  }),
+);
+export const resetSignUp = slice.reset('resetSignUp');
+
+export default slice.reducer;
