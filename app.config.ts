@@ -1,6 +1,7 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { app, build, environment } from './native/settings';
+import { withLightAndroid } from './native/withLightAndroid';
 import { withNativeKits } from './native/withNativeKits';
 import { colors } from './src/presentation/theme/colors';
 
@@ -91,7 +92,6 @@ const config: ExpoConfig = {
       {
         android: {
           extraMavenRepos: ['https://zendesk.jfrog.io/artifactory/repo'],
-          useDayNightTheme: false,
         },
         ios: {
           // Firebase is written in Swift and comes as frameworks, which then all packages must be; its own bridge can't.
@@ -141,4 +141,7 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withNativeKits(config, { account: app.analyticsAccount, token: app.analyticsToken });
+export default withNativeKits(withLightAndroid(config), {
+  account: app.analyticsAccount,
+  token: app.analyticsToken,
+});

@@ -84,6 +84,11 @@ export const turned =
     return `<g transform="rotate(${degrees} ${x + width / 2} ${y + height / 2})">${await art(box)}</g>`;
   };
 
+export const seeThrough =
+  (art: Art, opacity: number): Art =>
+  async (box) =>
+    `<g opacity="${opacity}">${await art(box)}</g>`;
+
 export const together =
   (...layers: Picture['layers']): Art =>
   async ([x, y, width, height]) => {

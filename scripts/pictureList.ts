@@ -7,6 +7,7 @@ import {
   lettering,
   mark,
   scene,
+  seeThrough,
   shape,
   sign,
   thing,
@@ -39,12 +40,11 @@ const hospital = shape(
   32,
   `<path fill="#D3DEEA" d="M2 13h28v17H2z"/><path fill="#F4F8FB" d="M8 5h16v25H8z"/><path fill="#9DB4C8" d="M7 4h18v2H7z"/>
   <path fill="#F8312F" d="M14.5 8h3v2.5H20v3h-2.5V16h-3v-2.5H12v-3h2.5z"/>
-  <path fill="#00A6ED" d="M4 16h2.5v3H4zm0 5.500h2.500v3H4zM25.500 16H28v3h-2.500zm0 5.500H28v3h-2.500zM10.500 19H13v3h-2.500zM19 19h2.500v3H19z"/>
-  <path fill="#636A7B" d="M13.500 24h5v6h-5z"/><path fill="#5EAF5A" d="M1 29.500h30V31H1z"/>`,
+  <path fill="#00A6ED" d="M4 16h2.5v3H4zm0 5.5h2.5v3H4zM25.5 16H28v3h-2.5zm0 5.5H28v3h-2.5zM10.5 19H13v3h-2.5zM19 19h2.5v3H19z"/>
+  <path fill="#636A7B" d="M13.5 24h5v6h-5z"/><path fill="#5EAF5A" d="M1 29.5h30V31H1z"/>`,
 );
 const twoPeople = together([emoji('woman'), [0, 4, 60, 92]], [emoji('man'), [42, 8, 58, 88]]);
 
-const HUNDRED = 100;
 const flagOfCanada = `<path fill="#fff" d="M0 0h40v30H0z"/><path fill="#D80621" d="M0 0h9v30H0zM31 0h9v30h-9z"/>
   <path fill="#D80621" transform="translate(-4.7 5) scale(.00515)" d="M4890 4430l-45-863a95 95 0 0 1 111-98l859 151-116-320a65 65 0 0 1 20-73l941-762-212-99a65 65 0 0 1-34-79l186-572-542 115a65 65 0 0 1-73-38l-105-247-423 454a65 65 0 0 1-111-57l204-1052-327 189a65 65 0 0 1-91-27l-332-652-332 652a65 65 0 0 1-91 27l-327-189 204 1052a65 65 0 0 1-111 57l-423-454-105 247a65 65 0 0 1-73 38l-542-115 186 572a65 65 0 0 1-34 79l-212 99 941 762a65 65 0 0 1 20 73l-116 320 859-151a95 95 0 0 1 111 98l-45 863z"/>`;
 const stars = Array.from({ length: 9 }, (_, row) =>
@@ -407,12 +407,12 @@ const shieldPath =
   'M50 2C62 10 79 15 94 15V50C94 76 75 90 50 98 25 90 6 76 6 50V15C21 15 38 10 50 2Z';
 const emblem = (ground: string, letter: string) =>
   shape(
-    HUNDRED,
-    HUNDRED,
+    100,
+    100,
     `<path fill="${ground}" d="${shieldPath}"/><path fill="none" stroke="${letter}" stroke-width="13" stroke-linecap="round" stroke-linejoin="round" d="M30 38L47 68 73 30"/>`,
   );
 const shade = shape(
-  HUNDRED,
+  100,
   20,
   `<defs><radialGradient id="s"><stop stop-color="${greyXDark}" stop-opacity=".28"/><stop offset="1" stop-color="${greyXDark}" stop-opacity="0"/></radialGradient></defs><ellipse cx="50" cy="10" rx="50" ry="10" fill="url(#s)"/>`,
   'none',
@@ -438,7 +438,7 @@ const largeLogo = (ground: string, letter: string, text: string, shaded = false)
 const circles = (left: string, right: string, middle: string) =>
   shape(
     160,
-    HUNDRED,
+    100,
     `<circle cx="50" cy="50" r="50" fill="${left}"/><circle cx="110" cy="50" r="50" fill="${right}"/><path fill="${middle}" d="M80 10a50 50 0 0 1 0 80 50 50 0 0 1 0-80Z"/>`,
   );
 const cardMark = (art: Art): Picture => ({ width: 50, height: 20, layers: [[art]] });
@@ -514,7 +514,7 @@ export const images: Record<string, Picture> = {
       [
         shape(
           160,
-          HUNDRED,
+          100,
           `<defs><linearGradient id="c" x2="1" y2="1"><stop stop-color="${pink}"/><stop offset="1" stop-color="${colors.darkPink}"/></linearGradient></defs><rect width="160" height="100" rx="10" fill="url(#c)"/><circle cx="140" cy="10" r="60" fill="#fff" fill-opacity=".12"/>`,
         ),
       ],
@@ -582,10 +582,17 @@ export const images: Record<string, Picture> = {
           `<defs><linearGradient id="h" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".28"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs><path fill="url(#h)" d="M0 136h400v44H0z"/>`,
         ),
       ],
-      ...town.map(
-        ([name, x, height]) =>
-          [glyph(name, '#ffffff47'), [x, 76 - height, height * 0.45, height]] as const,
-      ),
+      [
+        seeThrough(
+          together(
+            ...town.map(
+              ([name, x, height]) =>
+                [glyph(name, white), [x, 76 - height, height * 0.45, height]] as const,
+            ),
+          ),
+          0.28,
+        ),
+      ],
     ],
   },
   'img-logo-en': wordMark('IMG', { color: darkBlue }, 90, 36),

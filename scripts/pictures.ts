@@ -1,6 +1,6 @@
 /** Draws every picture of the app and writes the registries that name them. */
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
-import { format } from 'prettier';
+import { format, resolveConfig } from 'prettier';
 import sharp from 'sharp';
 import { toSvg, type Picture } from './drawing';
 import { films, icons, images, nameOf } from './pictureList';
@@ -22,10 +22,8 @@ const writeRegistry = async (folder: string, type: string, files: readonly strin
 
     export type ${type}Name = keyof typeof pictures;
     export const ${type}Registry: Readonly<Record<${type}Name, ImageSourcePropType>> = pictures;`;
-  writeFileSync(
-    `${folder}/index.ts`,
-    await format(source, { parser: 'typescript', singleQuote: true, printWidth: 100 }),
-  );
+  const filepath = `${folder}/index.ts`;
+  writeFileSync(filepath, await format(source, { ...(await resolveConfig(filepath)), filepath }));
 };
 
 const drawStills = async (folder: string, type: string, pictures: Record<string, Picture>) => {

@@ -55,7 +55,10 @@ const offerOf = (account: Account, quote: Quote) => {
     ...headOf(quote),
     auto_renew: { status: autoRenews(quote) },
     footer_text: monthly && 'i18n:quote_summary:p:recurring_billing_cancel_anytime',
-    total: money(quote, cents(quote.premium + quote.tax_amount)),
+    total: {
+      ...money(quote, cents(quote.premium + quote.tax_amount)),
+      suffix: providers[quote.provider]?.monthly && 'i18n:p:per_month',
+    },
     insureds: quote.insured_persons.map((person) => ({
       name: fullName(account, person),
       products: person.plans.map((plan) => ({
@@ -154,15 +157,15 @@ export const summaryOf = (account: Account, cart: ShoppingCart) => {
       provider_friendly_id: provider,
       product_group_id: product,
     })),
-    questionnaires: [next, ...others].flatMap(({ id, cross_sell, insured_persons: [person] }) =>
-      // Nobody has asked about health on the way here.
-      cross_sell === 1
+    questionnaires: [next, ...others].flatMap(({ id, provider, cross_sell, insured_persons }) =>
+      // Whoever takes it beside a trip hasn't been asked anything yet.
+      cross_sell && provider === 'IA'
         ? [
             {
               provider_friendly_id: 'IA',
               questionnaire_friendly_id: 'life_eligibility',
               policy_id: id,
-              traveller_id: person?.traveller_id,
+              traveller_id: insured_persons[0]?.traveller_id,
               meta: { policies: [id] },
             },
           ]

@@ -29,7 +29,7 @@ const buy = (account: Account, cartId: string, card?: CreditCard, fault?: Fault)
   });
 };
 
-/** What a phone's wallet hands over is a card too; the customer can't choose it for later payments. */
+/** What a phone's wallet hands over is a card too, marked as the wallet's. */
 const walletCard = (id: string): Omit<CreditCard, 'id'> => ({
   last4: '4242',
   brand: 'Visa',

@@ -1,5 +1,4 @@
 import type { Store } from '@reduxjs/toolkit';
-import { sleep } from '@/domain/sleep';
 import { storage } from '@/platform/storage';
 
 /** The one entry that holds everything the app remembers between two starts. */
@@ -48,79 +47,81 @@ const restore = (initial: unknown, saved: unknown): unknown => {
   return { ...saved, ...Object.fromEntries(fields) };
 };
 
-const readEntry = (): Fields => {
+/**
+ * A slice longer than this has an entry of its own beside the main one: texts and settings are large and rarely change,
+ * and a new field elsewhere shouldn't write them again.
+ */
+const longestInMainEntry = 50_000;
+const ownEntry = (slice: string) => `${persistConfig.key}:${slice}`;
+const withOwnEntry = new Set<string>();
+
+const parse = (text: string | undefined): unknown => {
   try {
-    const saved: unknown = JSON.parse(storage.read(persistConfig.key) ?? '');
-    return isRecord(saved) ? saved : {};
+    return text && JSON.parse(text);
   } catch {
-    return {};
+    return undefined;
   }
 };
 
-/** The state to start with. An entry that can't be read counts as a fresh install. */
+const readSlice = (name: string, mainEntry: unknown) => {
+  if (isRecord(mainEntry) && name in mainEntry) return mainEntry[name];
+  const text = storage.read(ownEntry(name));
+  if (text) withOwnEntry.add(name);
+  return parse(text);
+};
+
+/** The state to start with. What can't be read counts as never saved. */
 export const readSavedState = <State extends object>(initial: State) => {
-  const saved = readEntry();
+  const mainEntry = parse(storage.read(persistConfig.key));
   const slices = Object.entries(initial).map(([name, slice]) => [
     name,
-    persistConfig.whitelist.includes(name) ? restore(slice, saved[name]) : slice,
+    persistConfig.whitelist.includes(name) ? restore(slice, readSlice(name, mainEntry)) : slice,
   ]);
   return Object.fromEntries(slices) as State;
-};
-
-/** Texts of lists and deep records, so that one new field doesn't cost the whole entry. */
-const texts = new WeakMap<object, string>();
-
-const textOf = (value: unknown, levels: number): string | undefined => {
-  if (levels > 0 && isRecord(value)) {
-    let fields = '';
-    for (const [name, field] of Object.entries(value)) {
-      const text = textOf(field, levels - 1);
-      if (text !== undefined) fields += `${fields && ','}${JSON.stringify(name)}:${text}`;
-    }
-    return `{${fields}}`;
-  }
-  if (typeof value !== 'object' || value === null) return JSON.stringify(value);
-  const text = texts.get(value) ?? JSON.stringify(value);
-  texts.set(value, text);
-  return text;
 };
 
 const pauseBetweenWrites = 500;
 
 /** Saves what changed, at most twice a second and never during a dispatch. */
 export const createPersistor = (store: Pick<Store<object>, 'getState' | 'subscribe'>) => {
-  const savedSlices = () => {
-    const state: Fields = { ...store.getState() };
-    return persistConfig.whitelist.map((name) => state[name]);
-  };
-  let written = savedSlices();
+  const texts = new Map<string, string>();
+  let written: Fields = { ...store.getState() };
   let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const textOf = (name: string, slice: unknown) => {
+    const secrets = (persistConfig.neverSaved[name] ?? []).map((field) => [field, undefined]);
+    return JSON.stringify({ ...(slice as Fields), ...Object.fromEntries(secrets) });
+  };
 
   const flush = () => {
     clearTimeout(timer);
     timer = undefined;
-    const slices = savedSlices();
-    if (slices.every((slice, index) => slice === written[index])) return;
-    written = slices;
-    const entry: Fields = { version: persistConfig.version };
-    persistConfig.whitelist.forEach((name, index) => {
-      const secrets = (persistConfig.neverSaved[name] ?? []).map((field) => [field, undefined]);
-      entry[name] = { ...(slices[index] as Fields), ...Object.fromEntries(secrets) };
-    });
-    storage.write(persistConfig.key, textOf(entry, 3) ?? '');
-  };
+    const state: Fields = { ...store.getState() };
+    const changed = persistConfig.whitelist.filter((name) => state[name] !== written[name]);
+    if (changed.length === 0) return;
+    written = state;
 
-  /** Large records are turned into text one slice at a time, so that nobody waits for all of them. */
-  const save = async () => {
-    for (const slice of savedSlices()) {
-      textOf(slice, 2);
-      await sleep(0);
+    for (const name of persistConfig.whitelist) {
+      const isSaved = texts.has(name) || withOwnEntry.has(name);
+      if (isSaved && !changed.includes(name)) continue;
+      const text = textOf(name, state[name]);
+      if (text.length > longestInMainEntry) {
+        storage.write(ownEntry(name), text);
+        withOwnEntry.add(name);
+        texts.delete(name);
+      } else {
+        texts.set(name, text);
+      }
     }
-    flush();
+    const slices = Array.from(texts, ([name, text]) => `"${name}":${text}`);
+    storage.write(persistConfig.key, `{${[`"version":${persistConfig.version}`, ...slices]}}`);
+    for (const name of texts.keys()) {
+      if (withOwnEntry.delete(name)) storage.remove(ownEntry(name));
+    }
   };
 
   store.subscribe(() => {
-    timer ??= setTimeout(save, pauseBetweenWrites);
+    timer ??= setTimeout(flush, pauseBetweenWrites);
   });
 
   return { flush };

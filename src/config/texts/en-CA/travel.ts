@@ -552,7 +552,7 @@ const texts = {
     'This coverage pays for baggage and personal effects that are lost, damaged, destroyed or stolen in transit, up to $500 for any one item.',
   'travel_baggage:p:back_side_5': 'Currency',
   'travel_baggage:p:back_side_6':
-    'It replaces up to $100 in cash that you lose through theft or robbery.',
+    'This coverage replaces up to $100 in cash that you lose through theft or robbery.',
   'travel_baggage:p:back_side_7': 'Baggage Delay',
   'travel_baggage:p:back_side_8':
     'If your checked baggage arrives more than 12 hours late, this coverage pays up to $400 for the clothing and toiletries you need in the meantime.',

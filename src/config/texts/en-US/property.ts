@@ -139,7 +139,7 @@ const texts = {
   'us:pet_insurance:question:p:primary_care_taker': 'Are you the primary care taker of {{name}}?',
   'us:pet_insurance:question:p:pets_care_taker': 'Are you the primary care taker of your pets?',
   'us:pet_insurance:question:p:primary_care_taker_text':
-    'The primary care taker is the person your pet lives with and who takes it to the vet.',
+    'The primary care taker is the person who lives with your pet and takes it to the vet.',
   'us:pet_insurance:question:p:breeder': 'Do you breed cats or dogs?',
   'us:pet_insurance:question:p:discount': 'You may qualify for a discount.',
   'us:pet_insurance:question:p:qualify': 'Do any of these apply to you?',

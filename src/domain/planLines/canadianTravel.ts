@@ -1,0 +1,205 @@
+import type { PolicyTraveller } from '../people';
+import type { CoverageLimit, PersonPricing, PlanLine, PriceItem } from '../pricing';
+import { cents, needed, withLines } from './lines';
+
+const deductibles = [0, 300, 1000, 5000] as const;
+const interruptionAmounts = [10000, 25000] as const;
+const cancellationAmounts = [1000, 3000, 5000] as const;
+
+type TextKey = `pricing:p:${
+  | 'emergency_medical_insurance'
+  | 'preexisting_condition'
+  | 'baggage'
+  | `deductible_${(typeof deductibles)[number]}`
+  | `trip_interruption_${(typeof interruptionAmounts)[number]}`
+  | `trip_cancellation_${(typeof cancellationAmounts)[number]}`}`;
+type Texts = (key: TextKey) => string;
+
+type Items = readonly PriceItem[];
+type Medical = (deductible: number) => PriceItem;
+
+const singleTripPlans = ['PL-SMED-4', 'PL-SMED-3'];
+const allPlans = [...singleTripPlans, 'PL-MMED-18', 'PL-MMED-3'];
+
+const medicalPrices =
+  (entry: PersonPricing | undefined, planCodes: readonly string[]): Medical =>
+  (deductible) =>
+    needed(
+      entry?.pricing.find(
+        ({ planCode, deductable }) => planCodes.includes(planCode) && deductable === deductible,
+      ),
+      `medical cover with a deductible of ${deductible}`,
+    );
+
+/** Medical cover without and with conditions that the traveller already has, and what is sold beside it. */
+const pricesOf = (
+  { id }: PolicyTraveller,
+  reply: readonly PersonPricing[],
+  planCodes: readonly string[],
+) => {
+  const entries = reply.filter(({ personId }) => personId === String(id));
+  const find = (wanted: PersonPricing['prex']) =>
+    entries.find(({ prex }) => (prex ?? false) === wanted);
+  return {
+    basic: medicalPrices(find(false), planCodes),
+    withCondition: medicalPrices(find(true), planCodes),
+    extras: find('NA')?.pricing,
+  };
+};
+
+const medicalLines = (basic: Medical, withCondition: Medical, text: Texts): PlanLine[] => [
+  {
+    name: 'Emergency Medical Insurance',
+    displayText: text('pricing:p:emergency_medical_insurance'),
+    price: basic(300).price || null,
+    totalPreTax: basic(300).totalPreTax || null,
+    enabled: true,
+  },
+  {
+    name: 'Pre-existing Condition',
+    displayText: text('pricing:p:preexisting_condition'),
+    price: withCondition(300).modifiers?.preExistingCondition || null,
+    totalPreTax: withCondition(300).totalPreTax || null,
+    enabled: false,
+  },
+];
+
+const conditionLines = (basic: Medical, withCondition: Medical, text: Texts): PlanLine[] =>
+  deductibles.map((deductible) => {
+    const total = needed(withCondition(deductible).totalPreTax, 'a total with the condition');
+    return {
+      name: `Pre-existing Condition - ${deductible}`,
+      displayText: text('pricing:p:preexisting_condition'),
+      deductible,
+      price: cents(total - needed(basic(deductible).totalPreTax, 'a total')),
+      totalPreTax: total || null,
+      enabled: false,
+    };
+  });
+
+const deductibleLines = (kind: 'With' | 'No', medical: Medical, text: Texts): PlanLine[] =>
+  deductibles.map((deductible) => ({
+    name: `Deductible ${kind} Condition ($${deductible})`,
+    displayText: text(`pricing:p:deductible_${deductible}`),
+    deductible,
+    price: medical(deductible).modifiers?.deductible ?? null,
+    totalPreTax: medical(deductible).totalPreTax || null,
+    enabled: kind === 'No' && deductible === 300,
+  }));
+
+/** The first item that insures this amount. */
+const insuring = (
+  items: Items,
+  amount: number,
+  isWanted: (limit: CoverageLimit) => boolean | undefined,
+) => items.find(({ coverageLimits }) => coverageLimits?.find(isWanted)?.limit === amount);
+
+const interruptionLines = (items: Items, text: Texts): PlanLine[] =>
+  interruptionAmounts.map((amount) => ({
+    name: `Trip Interruption ($${amount})`,
+    displayText: text(`pricing:p:trip_interruption_${amount}`),
+    price:
+      needed(
+        insuring(items, amount, ({ category }) => category === 'TRIPINT'),
+        `trip interruption for ${amount}`,
+      ).totalPreTax ?? null,
+    enabled: false,
+  }));
+
+const cancellationLines = (text: Texts, priceOf: (amount: number) => Partial<PlanLine>) =>
+  cancellationAmounts.map((amount): PlanLine => ({
+    name: `Trip Cancellation ($${amount})`,
+    displayText: text(`pricing:p:trip_cancellation_${amount}`),
+    price: null,
+    enabled: false,
+    ...priceOf(amount),
+  }));
+
+const isCancellation = ({ category }: CoverageLimit) => category === 'TRIPCAN';
+
+const cancellationPrices = (items: Items) => {
+  const forAnyReason = items.filter(({ modifiers }) => modifiers?.cancelForAnyReason);
+  const forListedReasons = items.filter((item) => !forAnyReason.includes(item));
+  return (amount: number) => ({
+    price:
+      needed(insuring(forListedReasons, amount, isCancellation), `trip cancellation for ${amount}`)
+        .price ?? 0,
+    // Someone who cancels without a listed reason gets half back.
+    priceWithCFAR:
+      insuring(
+        forAnyReason,
+        amount / 2,
+        (limit) => isCancellation(limit) && limit.priceItemCode === 'PM-CFAR-3',
+      )?.totalPreTax ?? 0,
+    cancelForAnyReason:
+      insuring(forAnyReason, amount, isCancellation)?.modifiers?.cancelForAnyReason ?? 0,
+  });
+};
+
+const topUpCancellationPrices = (items: Items) => (amount: number) => ({
+  price:
+    needed(
+      insuring(items, amount, ({ priceItemCode }) => priceItemCode === 'TU-COVERAGE-2000503'),
+      `trip cancellation for ${amount}`,
+    ).price ?? null,
+});
+
+const ofPlan = (items: Items, code: string) => items.filter(({ planCode }) => planCode === code);
+
+export const canadianTravelLines = (
+  travellers: readonly PolicyTraveller[],
+  reply: readonly PersonPricing[],
+  flowType: string,
+  text: Texts,
+) =>
+  withLines(travellers, (traveller) => {
+    const { basic, withCondition, extras } = pricesOf(traveller, reply, allPlans);
+    const items = needed(extras, 'what is sold beside medical cover');
+    const interruption = ofPlan(items, 'PL-STI-1');
+    const cancellation = ofPlan(items, 'PL-STCAN-1');
+    const withoutMedical = /trip(can)?int/.test(flowType);
+    return [
+      ...(withoutMedical
+        ? []
+        : [
+            ...medicalLines(basic, withCondition, text),
+            ...conditionLines(basic, withCondition, text),
+            ...deductibleLines('With', withCondition, text),
+            ...deductibleLines('No', basic, text).map((line) => ({
+              ...line,
+              deductibleName: 'deductible-no-condition' as const,
+            })),
+            {
+              name: 'Baggage',
+              displayText: text('pricing:p:baggage'),
+              price: needed(ofPlan(items, 'PL-SBAG-1')[0], 'baggage').price || null,
+              enabled: false,
+            },
+          ]),
+      ...(interruption.length ? interruptionLines(interruption, text) : []),
+      ...(cancellation.length ? cancellationLines(text, cancellationPrices(cancellation)) : []),
+    ];
+  });
+
+/** For days beyond what another insurer covers. */
+export const topUpLines = (
+  travellers: readonly PolicyTraveller[],
+  reply: readonly PersonPricing[],
+  text: Texts,
+) =>
+  withLines(travellers, (traveller) => {
+    const { basic, withCondition, extras = [] } = pricesOf(traveller, reply, singleTripPlans);
+    const [interruption] = ofPlan(extras, 'PL-STI-1');
+    const cancellation = ofPlan(extras, 'PL-STCAN-1');
+    return [
+      ...medicalLines(basic, withCondition, text),
+      ...deductibleLines('With', withCondition, text),
+      ...deductibleLines('No', basic, text),
+      ...(interruption
+        ? [{ name: 'Trip Interruption', price: interruption.price ?? null, enabled: false }]
+        : []),
+      ...(cancellation.length
+        ? cancellationLines(text, topUpCancellationPrices(cancellation))
+        : []),
+    ];
+  });

@@ -1,0 +1,26 @@
+import type { FlowType } from '../flowTypes';
+
+/** Term life has a code for each number of years. */
+export const canadianTermLife = [
+  'TERM_LIFE_CA_10',
+  'TERM_LIFE_CA_15',
+  'TERM_LIFE_CA_20',
+  'TERM_LIFE_CA_25',
+];
+export const americanTermLife = ['TERM_LIFE_US_10', 'TERM_LIFE_US_20', 'TERM_LIFE_US_30'];
+
+const productCodes: Partial<Record<FlowType, string | string[]>> = {
+  'group-life-insurance': 'IA_LIFE',
+  'cancer-insurance': 'IA_CANCER',
+  'critical-illness-insurance': 'IA_CI',
+  'accident-insurance': 'IA_ADD',
+  'kids-insurance': 'MSHCA_KID_1',
+  'income-protection-insurance': 'INCOME_PROTECTION_1',
+  'hospital-cash-insurance': 'HOSPITAL_CASH_1',
+  'accident-insurance-usa': 'AIG_US_ADD',
+  'term-life-insurance': canadianTermLife,
+  'life-insurance-usa': americanTermLife,
+};
+
+/** What a person must be eligible for to buy it: one code, or any of several. */
+export const getProductCode = (flowType: string) => productCodes[flowType];
