@@ -1,5 +1,7 @@
 import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
+import { push } from '@/platform/push';
 import { AppRoot } from '@/presentation/AppRoot';
 
+push.showWhileClosed();
 registerRootComponent(AppRoot);

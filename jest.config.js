@@ -2,7 +2,7 @@ const preset = require('jest-expo/jest-preset');
 
 /** Packages that ship untranslated modules, beside those that the preset knows. */
 const translated =
-  'immer|@reduxjs|react-redux|redux|reselect|styled-components|@stripe|@gorhom|react-native-calendars';
+  'immer|@reduxjs|react-redux|redux|reselect|styled-components|@stripe|@gorhom|react-native-calendars|cookie';
 
 module.exports = {
   reporters: ['default', './scripts/testReporter.js'],

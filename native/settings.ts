@@ -6,7 +6,7 @@ const orStop = <Result>(load: () => Result): Result => {
     return load();
   } catch (error) {
     if (!(error instanceof Error && error.name === 'SettingError')) throw error;
-    console.error(error.message);
+    process.stderr.write(`${error.message}\n`);
     process.exit(1);
   }
 };
@@ -25,12 +25,13 @@ const googleClientId = {
   like: 'a client id that ends in .apps.googleusercontent.com',
 };
 
-/** Everything that the build needs to know. The contacts are read too, so that a wrong one stops the build. */
+/** Everything that the build needs to know. What only the app reads is checked too, so that a wrong one stops the build. */
 export const { app, build, environment } = orStop(() => {
   const { check, environment, readForBuild } =
     require('../src/config/buildSetting') as typeof import('../src/config/buildSetting');
   const { settings } = require('../src/config/settings') as typeof import('../src/config/settings');
   require('../src/config/contacts');
+  require('../src/config/documents');
 
   check('EXPO_PUBLIC_GOOGLE_CLIENT_ID_IOS', settings.googleClientIdIos, googleClientId);
   return {

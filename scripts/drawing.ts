@@ -14,7 +14,7 @@ export type Picture = {
   faded?: boolean;
 };
 
-type IconSet = { icons: Record<string, { body: string }>; width?: number };
+type IconSet = { icons: Record<string, { body: string }> };
 const iconSet = (name: string): IconSet =>
   JSON.parse(readFileSync(`node_modules/@iconify-json/${name}/icons.json`, 'utf8'));
 const signs = iconSet('ph');
@@ -125,12 +125,11 @@ const pebble = (color: string) =>
 const disc = (color: string) => shape(100, 100, `<circle cx="50" cy="50" r="50" fill="${color}"/>`);
 
 /** A sign in one colour: screens may tint it. */
-export const sign = (
-  name: string,
-  color: string = colors.greyXDark,
-  width = 28,
-  height = width,
-): Picture => ({ width, height, layers: [[glyph(name, color)]] });
+export const sign = (name: string, color: string, width = 28, height = width): Picture => ({
+  width,
+  height,
+  layers: [[glyph(name, color)]],
+});
 
 const drawn = (thing: string | Art) => (typeof thing === 'string' ? emoji(thing) : thing);
 

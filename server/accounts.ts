@@ -29,7 +29,7 @@ export type Account = {
   /** None for who comes by way of Apple, Google or Facebook. */
   password: string | null;
   tokens: Set<string>;
-  /** Lists by area: travellers, pets, cards, carts, policies. */
+  /** Lists by area: travellers, pets, cards, quotes, carts, payments. */
   records: Record<string, Owned[]>;
 };
 

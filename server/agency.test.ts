@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { request, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { json } from 'node:stream/consumers';
+import { text } from 'node:stream/consumers';
 import { openAccount, signIn } from './accounts';
 import { createAgency, type Agency } from './agency';
 import { paymentsOf } from './payments';
@@ -20,8 +20,8 @@ type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 const send = async (method: Method, path: string, authorization = '', body?: object) => {
   const headers = { authorization, 'content-type': 'application/json' };
   const call = request(api + path, { method, headers }).end(body && JSON.stringify(body));
-  const [reply]: IncomingMessage[] = await once(call, 'response');
-  return { status: reply?.statusCode, body: reply && (await json(reply)) };
+  const reply: IncomingMessage = (await once(call, 'response'))[0];
+  return { status: reply.statusCode, body: JSON.parse(await text(reply)) };
 };
 
 const customer = (name: string) => {
@@ -86,9 +86,9 @@ test('One customer’s data is out of reach for another', async () => {
 test.each([
   ['no token', undefined, 401, 'Authentication credentials were not provided.'],
   ['an old token', 'JWT old', 500, 'Error decoding signature.'],
-])('With %s nobody gets in', async (_, authorization, status, text) => {
+])('With %s nobody gets in', async (_, authorization, status, error) => {
   const reply = await send('GET', '/user/', authorization);
-  expect(reply).toEqual({ status, body: { velko_errors: [text] } });
+  expect(reply).toEqual({ status, body: { velko_errors: [error] } });
 });
 
 test('A lost reply comes after the work: the cart is paid, once, with what it had shown', async () => {

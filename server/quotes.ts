@@ -11,7 +11,7 @@ export type Quote = {
   provider: string;
   /** The group of products, e.g. "single_trip". */
   product: string;
-  status: 'QUOTE' | 'APPROVED' | 'CANCELLED';
+  status: 'QUOTE' | 'APPROVED';
   /** The body as the customer's app sent it. */
   request: Partial<QuoteRequest>;
   premium: number;

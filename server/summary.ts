@@ -49,15 +49,15 @@ const headOf = (quote: Quote) => ({
 });
 
 const offerOf = (account: Account, quote: Quote) => {
-  const { monthly } = planOf(quote);
+  const isMonthly = providers[quote.provider]?.monthly;
   const [home] = quote.request.insured_property ?? [];
   return {
     ...headOf(quote),
     auto_renew: { status: autoRenews(quote) },
-    footer_text: monthly && 'i18n:quote_summary:p:recurring_billing_cancel_anytime',
+    footer_text: isMonthly && 'i18n:quote_summary:p:recurring_billing_cancel_anytime',
     total: {
       ...money(quote, cents(quote.premium + quote.tax_amount)),
-      suffix: providers[quote.provider]?.monthly && 'i18n:p:per_month',
+      suffix: isMonthly && 'i18n:p:per_month',
     },
     insureds: quote.insured_persons.map((person) => ({
       name: fullName(account, person),

@@ -7,7 +7,7 @@ import { cartOf, quotesIn } from '../carts';
 import { single } from '../pricing/life';
 import { insured } from '../pricing/people';
 import { productOf } from '../products';
-import { cents, saveQuote } from '../quotes';
+import { cents, saveQuote, type Quote } from '../quotes';
 import { Refusal } from '../refusal';
 
 /** What goes with a trip. Their amounts also stand in the app's texts. */
@@ -70,7 +70,14 @@ const travellersIn = (account: Account, cart: ShoppingCart) => [
   ),
 ];
 
-const quote = (account: Account, { traveller_id, cross_sell }: Choice) => {
+const keyOf = ({ traveller_id, cross_sell }: Choice) => `${cross_sell.id} ${traveller_id}`;
+const keyOfQuote = ({ cross_sell, insured_persons: [person] }: Quote) =>
+  `${cross_sell} ${person?.traveller_id}`;
+
+/** Not for this step to take away: what the customer came for, and what is paid. */
+const isOwn = ({ cross_sell, status }: Quote) => !cross_sell || status !== 'QUOTE';
+
+const quoteFor = (account: Account, { traveller_id, cross_sell }: Choice) => {
   const offer = offers.find(({ id }) => id === cross_sell.id);
   if (!offer || !isOfferedTo(account, offer, traveller_id)) {
     throw new Refusal(400, 'This isn’t offered to this person.');
@@ -94,7 +101,7 @@ const quote = (account: Account, { traveller_id, cross_sell }: Choice) => {
       {
         id: newId(),
         traveller_id,
-        plans: [{ id: newId(), plan_code, price: cents(price), coverage }],
+        plans: [{ id: newId(), plan_code, price, coverage }],
       },
     ],
     cross_sell: offer.id,
@@ -135,25 +142,21 @@ export const crossSells = (api: FastifyInstance) => {
   // The app sends all that is chosen, each time it gets to this step.
   api.put<Call>(address, choices, async ({ account, params, body }) => {
     const cart = cartOf(account, params.cart);
-    const chosen = new Map(
-      body.cross_sells.map((choice) => [`${choice.cross_sell.id} ${choice.traveller_id}`, choice]),
+    const chosen = new Map(body.cross_sells.map((choice) => [keyOf(choice), choice]));
+    const kept = quotesIn(account, cart).filter(
+      (quote) => isOwn(quote) || chosen.has(keyOfQuote(quote)),
     );
-    const own = quotesIn(account, cart).filter(({ cross_sell }) => !cross_sell);
-    const added = [...chosen.values()].map((choice) => quote(account, choice));
-    cart.items = [...own, ...added].map(({ id }) => ({ policy_id: id }));
+    for (const quote of kept) chosen.delete(keyOfQuote(quote));
+    const added = [...chosen.values()].map((choice) => quoteFor(account, choice));
+    cart.items = [...kept, ...added].map(({ id }) => ({ policy_id: id }));
     return cart;
   });
 
   api.delete<Call>(address, choices, async ({ account, params, body }) => {
     const cart = cartOf(account, params.cart);
-    const isDropped = (offer: number | undefined, traveller: unknown) =>
-      body.cross_sells.some(
-        ({ cross_sell, traveller_id }) => cross_sell.id === offer && traveller_id === traveller,
-      );
+    const dropped = body.cross_sells.map(keyOf);
     cart.items = quotesIn(account, cart)
-      .filter(
-        ({ cross_sell, insured_persons: [person] }) => !isDropped(cross_sell, person?.traveller_id),
-      )
+      .filter((quote) => isOwn(quote) || !dropped.includes(keyOfQuote(quote)))
       .map(({ id }) => ({ policy_id: id }));
     return cart;
   });

@@ -1,6 +1,18 @@
 import type { FastifyInstance } from 'fastify';
-import { ageOf, find, keep, listOf, newId, remove, type Person } from '../accounts';
+import {
+  ageOf,
+  find,
+  keep,
+  listOf,
+  newId,
+  people,
+  remove,
+  type Account,
+  type Person,
+} from '../accounts';
 import { bodyWith, text } from '../bodies';
+import { eligibility } from '../pricing/eligibility';
+import { providers } from '../products';
 
 type Fields = Record<string, unknown>;
 type ById = { Params: { id: string }; Body: Fields };
@@ -12,6 +24,28 @@ const named = bodyWith({
 });
 
 const withAge = (person: Person) => ({ ...person, age: ageOf(person) });
+
+type Standing = ReturnType<typeof eligibility>['persons'][number];
+
+/** Codes of the products for which a person's standing is so; the holder is 0. */
+const codesByPerson = (account: Account, isSo: (standing: Standing) => boolean) => {
+  const country = account.user.country === 'US' ? 'US' : 'CA';
+  const standings = Object.entries(providers)
+    .filter(([, provider]) => provider.country === country)
+    .flatMap(([provider, { products }]) =>
+      Object.entries(products).flatMap(([group, { codes }]) =>
+        eligibility(account, provider, group)
+          .persons.filter(isSo)
+          .map(({ id }) => ({ id, codes })),
+      ),
+    );
+  return Object.fromEntries(
+    people(account).map((person) => [
+      person.id,
+      standings.filter(({ id }) => id === person.id).flatMap(({ codes }) => codes),
+    ]),
+  );
+};
 
 export const family = (api: FastifyInstance) => {
   api.get('/travellers', async ({ account }) => listOf<Person>(account, 'travellers').map(withAge));
@@ -26,6 +60,16 @@ export const family = (api: FastifyInstance) => {
     remove(account, 'travellers', params.id);
     return {};
   });
+
+  api.get('/user/product-eligibility', async ({ account }) =>
+    codesByPerson(
+      account,
+      ({ is_eligible, is_already_covered }) => is_eligible && !is_already_covered,
+    ),
+  );
+  api.get('/user/active-coverages', async ({ account }) =>
+    codesByPerson(account, ({ is_already_covered }) => is_already_covered),
+  );
 
   api.get<{ Querystring: { property_type?: string } }>('/property/list', async (request) =>
     request.query.property_type === 'PET' ? listOf(request.account, 'pets') : [],

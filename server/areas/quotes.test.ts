@@ -3,6 +3,9 @@ import type { PersonPricing } from '../../src/domain/pricing';
 import { openAccount, signIn } from '../accounts';
 import { createAgency, type Agency } from '../agency';
 
+// Jest can't read this module, and no call here has cookies.
+jest.mock('cookie', () => ({}));
+
 let agency: Agency;
 beforeEach(async () => (agency = await createAgency()));
 afterEach(() => agency.close());

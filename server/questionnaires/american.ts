@@ -1,9 +1,13 @@
 import { states } from '../places';
 import * as conditions from './conditions';
-import { noYes, orNone, questionnaire, yesNo } from './questions';
+import { no, noYes, orNone, questionnaire, treatedFor, yesNo } from './questions';
 
 const stateNames = Object.values(states);
-const name = 'Please type it as it is on your papers. | Écrivez-le comme sur vos documents.';
+const otherPolicy = [
+  'Insurance company | Compagnie d’assurance',
+  'Policy number | Numéro de police',
+  'Amount of coverage | Montant de la couverture',
+];
 
 export const applicant = questionnaire('OCCIDENTAL-INFO-1', [
   {
@@ -81,12 +85,8 @@ export const applicant = questionnaire('OCCIDENTAL-INFO-1', [
     code: 'OCCIDENTAL-INFO-POLICY',
     title: 'Tell us about your policy | Parlez-nous de votre police',
     typed: { maxLength: 30 },
-    footer: { text: name },
-    answers: [
-      'Insurance company | Compagnie d’assurance',
-      'Policy number | Numéro de police',
-      'Amount of coverage | Montant de la couverture',
-    ],
+    footer: { text: 'You’ll find it on your policy. | Vous trouverez cela sur votre police.' },
+    answers: otherPolicy,
   },
 ]);
 
@@ -99,22 +99,15 @@ export const firstHealth = questionnaire('OCCIDENTAL-HEALTH-1', [
   },
 ]);
 
-const ever = 'Have you ever been treated for: | Avez-vous déjà été traité pour :';
-const list = (text: string, answers: readonly string[]) => ({
-  title: ever,
-  text,
-  answers: orNone(answers),
-});
-const no = (title: string, text?: string) => ({ title, text, answers: noYes });
 const lastYears = 'In the last 5 years | Au cours des 5 dernières années';
 
 export const secondHealth = questionnaire('OCCIDENTAL-HEALTH-2', [
-  list('Heart or circulation | Le cœur ou la circulation', conditions.heart.slice(0, 7)),
-  list('Blood | Le sang', conditions.blood),
-  list('Kidneys | Les reins', conditions.kidneys),
-  list('Liver or digestion | Le foie ou la digestion', conditions.digestion),
-  list('Cancer | Un cancer', conditions.cancer),
-  list('Brain or nerves | Le cerveau ou les nerfs', conditions.nerves.slice(0, 5)),
+  treatedFor('Heart or circulation | Le cœur ou la circulation', conditions.heart.slice(0, 7)),
+  treatedFor('Blood | Le sang', conditions.blood),
+  treatedFor('Kidneys | Les reins', conditions.kidneys),
+  treatedFor('Liver or digestion | Le foie ou la digestion', conditions.digestion),
+  treatedFor('Cancer | Un cancer', conditions.cancer),
+  treatedFor('Brain or nerves | Le cerveau ou les nerfs', conditions.nerves.slice(0, 5)),
   no('Do you have asthma? | Faites-vous de l’asthme?', lastYears),
   no(
     'Were you in hospital for asthma in the last 2 years? | Avez-vous été à l’hôpital pour de l’asthme au cours des 2 dernières années?',
@@ -165,7 +158,7 @@ export const secondHealth = questionnaire('OCCIDENTAL-HEALTH-2', [
     'Are you waiting for a test, a result or surgery? | Attendez-vous un examen, un résultat ou une opération?',
     'Routine check-ups don’t count. | Les contrôles de routine ne comptent pas.',
   ),
-  list('Mental health | La santé mentale', conditions.mind),
+  treatedFor('Mental health | La santé mentale', conditions.mind),
   no(
     'Do you have HIV or AIDS? | Avez-vous le VIH ou le sida?',
     'Or a positive test | Ou un test positif',
@@ -218,11 +211,7 @@ export const accidentReplacement = questionnaire('AIG-USA-REPLACEMENT-1', [
     title: 'Tell us about that policy | Parlez-nous de cette police',
     typed: { maxLength: 30 },
     footer: { text: 'You can leave these empty. | Vous pouvez laisser ces champs vides.' },
-    answers: [
-      'Insurance company | Compagnie d’assurance',
-      'Policy number | Numéro de police',
-      'Amount of coverage | Montant de la couverture',
-    ],
+    answers: otherPolicy,
   },
 ]);
 

@@ -1,5 +1,5 @@
 import * as conditions from './conditions';
-import { noYes, orNone, questionnaire, yesNo } from './questions';
+import { anyOf, no, orNone, questionnaire, treatedFor, yesNo } from './questions';
 
 const { heart, lungs, cancer, diabetes, kidneys, nerves, digestion, blood, immunity, mind } =
   conditions;
@@ -51,37 +51,31 @@ export const groupEligibility = questionnaire(
   { validation: 'q1a1' },
 );
 
-const ever = 'Have you ever been treated for: | Avez-vous déjà été traité pour :';
-const asked = (text: string, answers: readonly string[], title = ever) => ({
-  title,
-  text,
-  answers: orNone(answers),
-});
-const no = (title: string, text?: string) => ({ title, text, answers: noYes });
+const selectAll = 'Select all that apply. | Cochez tout ce qui s’applique.';
 
 export const termHealth = questionnaire('TEACHERS-HEALTH-1', [
-  asked('Heart or circulation | Le cœur ou la circulation', heart.slice(0, 4)),
-  asked('Cancer | Un cancer', cancer),
-  asked('Lungs | Les poumons', lungs),
-  asked('Brain or nerves | Le cerveau ou les nerfs', nerves),
-  asked('Kidneys | Les reins', kidneys),
-  asked('Liver or digestion | Le foie ou la digestion', digestion),
-  asked('Mental health | La santé mentale', mind),
-  asked('Blood | Le sang', blood),
-  asked('Immune system | Le système immunitaire', immunity),
-  asked(
-    'Select all that apply. | Cochez tout ce qui s’applique.',
-    conditions.drugs,
+  treatedFor('Heart or circulation | Le cœur ou la circulation', heart.slice(0, 4)),
+  treatedFor('Cancer | Un cancer', cancer),
+  treatedFor('Lungs | Les poumons', lungs),
+  treatedFor('Brain or nerves | Le cerveau ou les nerfs', nerves),
+  treatedFor('Kidneys | Les reins', kidneys),
+  treatedFor('Liver or digestion | Le foie ou la digestion', digestion),
+  treatedFor('Mental health | La santé mentale', mind),
+  treatedFor('Blood | Le sang', blood),
+  treatedFor('Immune system | Le système immunitaire', immunity),
+  anyOf(
     'In the last 5 years, have you used: | Au cours des 5 dernières années, avez-vous consommé :',
+    selectAll,
+    conditions.drugs,
   ),
-  asked(
-    'Select all that apply. | Cochez tout ce qui s’applique.',
+  anyOf(
+    'In the next 12 months, do you plan: | Au cours des 12 prochains mois, prévoyez-vous :',
+    selectAll,
     [
       'Skydiving or paragliding | Parachutisme ou parapente',
       'Diving deeper than 40 metres | Plongée à plus de 40 mètres',
       'Motor racing | Course automobile ou motocycliste',
     ],
-    'In the next 12 months, do you plan: | Au cours des 12 prochains mois, prévoyez-vous :',
   ),
   no(
     'Do you have diabetes? | Êtes-vous diabétique?',
@@ -164,31 +158,23 @@ export const incomeProtection = questionnaire('INCOME-PROTECTION-1', [
     text: '#You work at least 20 hours a week #You have worked for at least 12 months | #Vous travaillez au moins 20 heures par semaine #Vous travaillez depuis au moins 12 mois',
     answers: yesNo,
   },
-  asked(
-    'Select all that apply. | Cochez tout ce qui s’applique.',
-    [
-      'Mining or explosives | Mines ou explosifs',
-      'Logging | Exploitation forestière',
-      'Commercial fishing | Pêche commerciale',
-      'Oil or gas drilling | Forage pétrolier ou gazier',
-      'Work above 10 metres | Travail à plus de 10 mètres de hauteur',
-      'Firefighting or police work | Lutte contre les incendies ou travail policier',
-      'Diving | Plongée',
-      'Professional sports | Sport professionnel',
-    ],
-    atWork,
-  ),
-  asked(
-    'Select all that apply. | Cochez tout ce qui s’applique.',
-    [
-      'Driving a truck or taxi | Conduite d’un camion ou d’un taxi',
-      'Flying | Pilotage',
-      'Carrying a weapon | Port d’une arme',
-      'Work with high voltage | Travail sous haute tension',
-      'Stunts | Cascades',
-    ],
-    atWork,
-  ),
+  anyOf(atWork, selectAll, [
+    'Mining or explosives | Mines ou explosifs',
+    'Logging | Exploitation forestière',
+    'Commercial fishing | Pêche commerciale',
+    'Oil or gas drilling | Forage pétrolier ou gazier',
+    'Work above 10 metres | Travail à plus de 10 mètres de hauteur',
+    'Firefighting or police work | Lutte contre les incendies ou travail policier',
+    'Diving | Plongée',
+    'Professional sports | Sport professionnel',
+  ]),
+  anyOf(atWork, selectAll, [
+    'Driving a truck or taxi | Conduite d’un camion ou d’un taxi',
+    'Flying | Pilotage',
+    'Carrying a weapon | Port d’une arme',
+    'Work with high voltage | Travail sous haute tension',
+    'Stunts | Cascades',
+  ]),
   {
     title: 'What do you earn in a year? | Combien gagnez-vous par année?',
     text: 'Before taxes | Avant impôts',

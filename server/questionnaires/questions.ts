@@ -25,6 +25,17 @@ export const noYes = ['No | Non', 'Yes | Oui'];
 const none = 'None of the above | Aucune de ces réponses';
 export const orNone = (answers: readonly string[]) => [...answers, none];
 
+/** A question that "no" answers best. */
+export const no = (title: string, text?: string) => ({ title, text, answers: noYes });
+
+export const anyOf = (title: string, text: string, answers: readonly string[]) => ({
+  title,
+  text,
+  answers: orNone(answers),
+});
+export const treatedFor = (text: string, answers: readonly string[]) =>
+  anyOf('Have you ever been treated for: | Avez-vous déjà été traité pour :', text, answers);
+
 const typeOf = (answers: readonly string[]): ProviderQuestion['type'] => {
   if (answers === yesNo || answers === noYes) return 'yesNo';
   return answers.at(-1) === none ? 'checkbox' : 'radio';

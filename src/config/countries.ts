@@ -84,5 +84,5 @@ export const countries = { CA: canada, US: usa };
 
 export const COUNTRY_AVAILABILITY: readonly CountryAvailability[] = [canada, usa];
 
-/** A multi-trip policy is offered for renewal this many days before it ends, where the server names no number. */
+/** So many days before its end a multi-trip policy counts as running out, where the server names no number. */
 export const MULTI_TRIP_EXPIRY_OFFSET = 400;

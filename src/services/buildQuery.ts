@@ -1,4 +1,4 @@
-import type { Method } from 'axios';
+import { isCancel, type Method } from 'axios';
 import { send, sessionExpired, signatureExpired, type TransportError } from './transport';
 import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
@@ -17,7 +17,10 @@ const accountHints: Record<string, unknown> = {
 /** Errors may end in a tag for developers, such as " [email]". */
 const withoutTag = (text: string) => text.replace(/\s*\[[^\]]*\]/, '');
 
-const explain = ({ response, message }: TransportError) => {
+const explain = (error: TransportError) => {
+  const { response, message } = error;
+  // Whoever asked has signed out.
+  if (isCancel(error)) return '';
   if (!response) return 'Network request failed';
   const errors = response.data?.velko_errors;
   if (!errors) return response.status < 300 ? message : (response.data?.error ?? '');

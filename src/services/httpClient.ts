@@ -1,20 +1,19 @@
-import type { AxiosRequestConfig } from 'axios';
-import { getAuthorization } from './session';
+import { AxiosError, type AxiosRequestConfig } from 'axios';
 import { logout } from './signOut';
 import { send, sessionExpired, signatureExpired, type TransportError } from './transport';
 import { showDanger } from '@/state/toast';
 import { strings } from '@/state/translation';
 
+const showFailure = (text?: unknown) => showDanger(String(text || strings('error:modal:p:title')));
+
 /** Tells the customer why a call failed. Without a reply, screens say so themselves. */
-const explain = ({ response, config }: TransportError) => {
+const explain = ({ response }: TransportError) => {
   if (!response) return;
   const text = response.data?.velko_errors?.[0];
   if (response.status < 500 || text !== signatureExpired) {
-    showDanger(String(text || strings('error:modal:p:title')));
+    showFailure(text);
     return;
   }
-  // A late reply to a request of an earlier session says nothing about this one.
-  if (config?.headers.get('authorization') !== getAuthorization()) return;
   logout();
   setTimeout(() => showDanger(sessionExpired), 1000);
 };
@@ -42,3 +41,17 @@ export const HttpClient = {
   delete: <Reply>(url: string, options?: AxiosRequestConfig) =>
     call<Reply>({ ...options, method: 'DELETE', url }),
 };
+
+const expect = async <Reply>(call: Promise<Reply>, isUsable: (reply: Reply) => boolean) => {
+  const reply = await call;
+  if (isUsable(reply)) return reply;
+  showFailure();
+  throw new AxiosError('The reply can’t be used.', AxiosError.ERR_BAD_RESPONSE);
+};
+
+/** For lists that get stored: a reply without its list is a failed call. */
+export const list = <Item>(call: Promise<Item[]>) => expect(call, Array.isArray);
+
+/** For records that get stored: what the server has saved has an id. */
+export const saved = <Entry extends { id?: number | string }>(call: Promise<Entry>) =>
+  expect(call, ({ id }) => id !== undefined);

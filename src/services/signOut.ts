@@ -1,5 +1,10 @@
 import { HttpClientConfig } from './session';
-import { resetCardInputs, resetCreditCard } from '@/state/slices/payment';
+import { leaveSupportChat } from './supportChatSession';
+import {
+  resetCardInputs,
+  resetCreditCard,
+  updateCardSelectedForPayment,
+} from '@/state/slices/payment';
 import { resetPetsOnAccount } from '@/state/slices/pet';
 import { resetPolicies } from '@/state/slices/policies';
 import { resetTravellersOnAccount } from '@/state/slices/travellers';
@@ -17,6 +22,7 @@ export const logout = () => {
     resetUser(),
     resetCreditCard(),
     resetCardInputs(),
+    updateCardSelectedForPayment(null),
     resetTravellersOnAccount(),
     resetPetsOnAccount(),
     resetPolicies(),
@@ -26,4 +32,5 @@ export const logout = () => {
     store.dispatch(action);
   }
   HttpClientConfig.clearToken();
+  void leaveSupportChat();
 };

@@ -1,6 +1,6 @@
 import axios, { AxiosError, type AxiosRequestConfig } from 'axios';
 import { Platform } from 'react-native';
-import { getAuthorization } from './session';
+import { getAuthorization, getSessionSignal } from './session';
 import { settings } from '@/config/settings';
 import { device } from '@/platform/device';
 
@@ -16,7 +16,7 @@ const parse = (text: string) => {
   }
 };
 
-const client = axios.create({
+export const client = axios.create({
   baseURL: settings.apiUrl,
   timeout: 30_000,
   headers: { 'Content-Type': 'application/json' },
@@ -24,7 +24,9 @@ const client = axios.create({
   transformResponse: parse,
 });
 
-const isForeign = (url = '') => /^https?:/i.test(url) && !url.startsWith(`${settings.apiUrl}/`);
+/** Anything with a host of its own, "//host" included. */
+const isForeign = (url = '') =>
+  /^([a-z][a-z\d+.-]*:)?\/\//i.test(url) && !url.startsWith(`${settings.apiUrl}/`);
 
 /** Fields joined by ":", each safe inside a query. */
 const joined = (...fields: (string | number)[]) => fields.map(encodeURIComponent).join(':');
@@ -33,6 +35,7 @@ client.interceptors.request.use((request) => {
   // Replies hold addresses of other servers: they hear nothing of the customer or the phone.
   if (isForeign(request.url)) return request;
   request.withCredentials = true;
+  request.signal ??= getSessionSignal();
   const about = `device=${joined(device.brand, device.model, device.systemVersion, device.pixelRatio)}&client=${joined(Platform.OS, device.appVersion, device.buildNumber)}`;
   request.url += `${request.url?.includes('?') ? '&' : '?'}${about}`;
   const authorization = getAuthorization();

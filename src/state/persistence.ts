@@ -72,6 +72,7 @@ const readSlice = (name: string, mainEntry: unknown) => {
 
 /** The state to start with. What can't be read counts as never saved. */
 export const readSavedState = <State extends object>(initial: State) => {
+  withOwnEntry.clear();
   const mainEntry = parse(storage.read(persistConfig.key));
   const slices = Object.entries(initial).map(([name, slice]) => [
     name,

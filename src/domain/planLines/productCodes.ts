@@ -1,5 +1,3 @@
-import type { FlowType } from '../flowTypes';
-
 /** Term life has a code for each number of years. */
 export const canadianTermLife = [
   'TERM_LIFE_CA_10',
@@ -9,7 +7,11 @@ export const canadianTermLife = [
 ];
 export const americanTermLife = ['TERM_LIFE_US_10', 'TERM_LIFE_US_20', 'TERM_LIFE_US_30'];
 
-const productCodes: Partial<Record<FlowType, string | string[]>> = {
+export const pandemicCodeOf = (country: string) =>
+  country === 'CA' ? 'MSHCA_PAN_1' : 'MSHUS_PAN_1';
+export const pandemicCodes = ['CA', 'US'].map(pandemicCodeOf);
+
+const productCodes: Partial<Record<string, string | string[]>> = {
   'group-life-insurance': 'IA_LIFE',
   'cancer-insurance': 'IA_CANCER',
   'critical-illness-insurance': 'IA_CI',

@@ -2,7 +2,7 @@ export type EventValues = Record<string, string | number | boolean | null>;
 
 /** Counts what customers see and do. No call fails. */
 export interface Firebase {
-  setUser(id: string, properties: { name: string; country: string }): void;
+  setUser(id: string, properties: { country: string }): void;
   trackEvent(name: string, values?: EventValues): void;
   trackScreen(name: string): void;
 }

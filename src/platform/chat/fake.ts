@@ -3,6 +3,7 @@ import type { Chat } from './types';
 export const chat = {
   start: jest.fn(async () => {}),
   signIn: jest.fn(async () => {}),
+  signOut: jest.fn(async () => {}),
   open: jest.fn(async () => true),
   countUnread: jest.fn(async () => 0),
   setPushToken: jest.fn(),

@@ -3,6 +3,7 @@ import type { Chat } from './types';
 export const chat: Chat = {
   start: async () => {},
   signIn: async () => {},
+  signOut: async () => {},
   open: async () => false,
   countUnread: async () => 0,
   setPushToken: () => {},

@@ -2,7 +2,7 @@ import type { Push } from './types';
 
 export const push = {
   requestToken: jest.fn(async (): Promise<string | null> => 'push-token'),
-  onReceived: jest.fn(() => () => {}),
-  onOpened: jest.fn(() => () => {}),
+  onReceived: jest.fn<() => void, Parameters<Push['onReceived']>>(() => () => {}),
+  onOpened: jest.fn<() => void, Parameters<Push['onOpened']>>(() => () => {}),
   showWhileClosed: jest.fn(),
 } satisfies Push;

@@ -2,7 +2,8 @@ import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
 import { colors, fonts, moderateScale } from '../theme';
 
 export type AppTextProps = TextProps &
-  Pick<TextStyle, 'color' | 'textAlign' | 'textAlignVertical' | 'textDecorationLine'> & {
+  Pick<TextStyle, 'color' | 'textAlign' | 'textDecorationLine'> & {
+    textVerticalAlign?: TextStyle['textAlignVertical'];
     /** Sizes are those of the design; 10 when none is given. */
     fontSize?: number;
     lineHeight?: number;
@@ -23,7 +24,7 @@ export const AppText = ({
   boldWeight,
   mediumWeight,
   textAlign,
-  textAlignVertical,
+  textVerticalAlign,
   textDecorationLine,
   style,
   ...rest
@@ -40,7 +41,7 @@ export const AppText = ({
       style={[
         { fontFamily, fontSize: moderateScale(fontSize || 10), color, marginTop },
         lineHeight ? { lineHeight: moderateScale(lineHeight) } : null,
-        { textAlign, textAlignVertical, textDecorationLine },
+        { textAlign, textAlignVertical: textVerticalAlign, textDecorationLine },
         style,
       ]}
     />

@@ -2,10 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
+import type { SignedOutRoutes } from './routes';
 import { startUp } from './startUp';
 import { splash } from '@/platform/splash';
-
-export type SignedOutRoutes = { home: undefined };
 
 const Stack = createNativeStackNavigator<SignedOutRoutes>();
 

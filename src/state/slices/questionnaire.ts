@@ -177,7 +177,7 @@ export const updateMHQAnsweredContent = travel.on(
       const question = part.healthQuestions.find((candidate) => candidate.code === code);
       if (!question) continue;
       const questionSubText = questionSubTitle(question, currentLang);
-      const isFirstLevel = /(^|-)1[^-]*$/.test(code);
+      const isFirstLevel = code.split('-').at(-1)?.startsWith('1');
       for (const given of chosen) {
         const answer = question.answers.find((candidate) => candidate.code === given);
         if (!answer) continue;

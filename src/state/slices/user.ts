@@ -1,6 +1,5 @@
 import { namedSlice } from '../slice';
 import { formatFullAddress } from '@/domain/addresses';
-import type { ShoppingCart } from '@/domain/payments';
 import type { User, UserProfile } from '@/domain/people';
 
 const slice = namedSlice<User>('user', {
@@ -44,7 +43,7 @@ export const updateSubscribed = slice.set('updateSubscribed', 'is_subscribed');
 export const resetUser = slice.reset('resetUser');
 export const updateUserShoppingCart = slice.set('updateShoppingCart', 'shoppingCart');
 export const resetUserShoppingCart = slice.on('resetShoppingCart', (user) => {
-  user.shoppingCart = {} satisfies Partial<ShoppingCart>;
+  user.shoppingCart = {};
 });
 
 export default slice.reducer;

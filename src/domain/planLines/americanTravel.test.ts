@@ -1,0 +1,58 @@
+import type { PolicyTraveller } from '../people';
+import type { PersonPricing, PlanLine } from '../pricing';
+import { americanTravelLines } from './americanTravel';
+
+const earlier: PlanLine = { name: 'Earlier', price: 1, enabled: true };
+const traveller: PolicyTraveller = {
+  id: 4,
+  firstName: '',
+  lastName: '',
+  birthday: '',
+  province: 'FL',
+  pricing: [earlier],
+};
+
+/** One entry with several items, or several with one each. */
+const together = (...items: [planCode: string, deductable: number, price: number][]) => [
+  {
+    personId: 4,
+    pricing: items.map(([planCode, deductable, price]) => ({ planCode, deductable, price })),
+  },
+];
+const apart = (...items: Parameters<typeof together>): PersonPricing[] =>
+  items.flatMap((item) => together(item));
+
+test.each<[string, string, PersonPricing[], string | undefined, [number?, (number | null)?][]]>([
+  [
+    'a state with a code of its own',
+    'velko-usa-plus',
+    together(['TCSEG', 0, 80], ['TCSG2', 250, 70], ['101', 0, 60]),
+    '101',
+    [
+      [0, 80],
+      [250, 70],
+    ],
+  ],
+  [
+    'trips abroad, lowest deductible first',
+    'velko-international-post-departure',
+    apart(['PPLIG', 500, 30], ['PPLIG', 100, 45], ['PPLIG', 0, 50]),
+    'PPLIG',
+    [
+      [0, 50],
+      [500, 30],
+    ],
+  ],
+  ['no plan that is sold', 'trip-protection', together(['OTHER', 0, 9]), 'OTHER', [[undefined, 1]]],
+  ['another flow', 'covid-insurance', [], undefined, [[undefined, 1]]],
+])('%s', (_, flowType, reply, planCode, prices) => {
+  const priced = americanTravelLines([traveller], reply, flowType, (key) => key);
+  expect(priced.planCode).toBe(planCode);
+  const lines = priced.travellers[0]?.pricing ?? [];
+  expect(lines.map(({ deductible, price }) => [deductible, price])).toEqual(prices);
+  expect(lines.filter(({ enabled }) => enabled)).toEqual([lines[0]]);
+});
+
+test('a traveller without prices is not insured at none', () => {
+  expect(() => americanTravelLines([traveller], [], 'velko-usa-plus', (key) => key)).toThrow();
+});

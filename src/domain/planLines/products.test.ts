@@ -1,0 +1,125 @@
+import type { PolicyInsurer } from '../people';
+import type { PersonPricing, PriceItem, ProductPlanLine } from '../pricing';
+import { disableAllPlans, enablePlan } from './choice';
+import { americanTermLifeLines, kidsLines, lifeLines, pandemicLines } from './products';
+
+const person = (id: number): PolicyInsurer => ({
+  id,
+  firstName: '',
+  lastName: '',
+  birthday: '',
+  province: 'ON',
+  isIgnoreCampaignPeriod: false,
+  isHealthCheckPassed: false,
+});
+const text = (key: string) => key;
+const item = (planCode: string, limit: number, price = 10, term?: number): PriceItem => ({
+  planCode,
+  price,
+  coverageLimits: [{ limit }],
+  options: { term },
+});
+const reply = (...pricing: PriceItem[]): PersonPricing[] => [{ personId: null, pricing }];
+
+/** Code and amount, with a star where the line is on. */
+const summary = (lines: ProductPlanLine[] = []) =>
+  lines.map(({ code, coverage, enabled }) => `${code} ${coverage}${enabled ? ' *' : ''}`);
+
+test.each<[flowType: string, PriceItem[], string[]]>([
+  [
+    'group-life-insurance',
+    [item('IA_LIFE', 50000), item('IA_LIFE', 100000), item('IA_CI', 25000)],
+    ['IA_LIFE 100000', 'IA_LIFE 50000 *', 'IA_CI 25000'],
+  ],
+  [
+    'critical-illness-insurance',
+    [item('IA_LIFE', 50000), item('IA_CI', 25000), item('IA_CI', 50000)],
+    ['IA_LIFE 50000', 'IA_CI 50000', 'IA_CI 25000 *'],
+  ],
+  [
+    'accident-insurance',
+    [item('IA_ADD', 50000), item('AIG_US_ADD', 200000)],
+    ['AIG_US_ADD 200000', 'IA_ADD 50000 *'],
+  ],
+  [
+    'accident-insurance-usa',
+    [item('IA_ADD', 50000), item('AIG_US_ADD', 200000)],
+    ['AIG_US_ADD 200000 *', 'IA_ADD 50000 *'],
+  ],
+  [
+    'hospital-cash-insurance',
+    [item('HOSPITAL_CASH_1', 50), item('HOSPITAL_CASH_1', 75), item('INCOME_PROTECTION_1', 375)],
+    ['INCOME_PROTECTION_1 375', 'HOSPITAL_CASH_1 75 *', 'HOSPITAL_CASH_1 50'],
+  ],
+  ['term-life-insurance', [item('TERM_LIFE_CA_15', 250000)], ['TEACHERS_LIFE 250000 *']],
+])('what is on at first in %s', (flowType, items, expected) => {
+  const [priced] = lifeLines([person(0)], reply(...items), flowType, text);
+  expect(summary(priced?.pricing)).toEqual(expected);
+});
+
+test('each person has only their own lines, with the years that the price holds', () => {
+  const entries: PersonPricing[] = [
+    { personId: 5, pricing: [item('TERM_LIFE_CA_20', 100000, 21, 20)] },
+    { personId: null, pricing: [item('TERM_LIFE_CA_10', 100000, 12, 10)] },
+  ];
+  const priced = lifeLines([person(0), person(5)], entries, 'term-life-insurance', text);
+  expect(priced.map(({ pricing }) => pricing?.map(({ price, term }) => [price, term]))).toEqual([
+    [[12, 10]],
+    [[21, 20]],
+  ]);
+});
+
+test.each([
+  ['for what both cost more', false, 15.05],
+  ['included', true, 0],
+])('critical illness beside US term life, %s', (_, included, price) => {
+  const rider = {
+    product: item('TERM_LIFE_US_10', 100000, 45.1),
+    category: 'CI',
+    limit: 50000,
+  } as const;
+  const chosen = reply(item('TERM_LIFE_US_10', 100000, 30.05, 10));
+  const [priced] = americanTermLifeLines([person(0)], chosen, text, rider, included);
+  expect(priced?.pricing).toMatchObject([
+    { code: 'OCCIDENTAL_LIFE', coverage: 100000, price: 30.05, term: 10, enabled: true },
+    { code: 'CI', coverage: 50000, price, enabled: included },
+  ]);
+});
+
+test('a family price is counted once and covers every child', () => {
+  const entries = [{ personId: 1, pricing: [item('MSHCA_KID_1', 10000, 138)] }];
+  const priced = kidsLines([person(1), person(2), person(3)], entries, text);
+  expect(priced.map(({ pricing }) => pricing)).toMatchObject(
+    [138, 0, 0].map((price) => [{ code: 'MSHCA_KID_1', price, coverage: 10000, enabled: true }]),
+  );
+});
+
+test('pandemic cover of both countries', () => {
+  const [priced] = pandemicLines([person(0)], reply(item('MSHUS_PAN_1', 500000, 99)), text);
+  expect(priced?.pricing).toMatchObject([{ code: 'MSHUS_PAN_1', price: 99, enabled: true }]);
+  expect(() => pandemicLines([person(0)], reply({ planCode: 'MSHUS_PAN_1' }), text)).toThrow();
+});
+
+describe('choosing an amount', () => {
+  const items = [item('IA_LIFE', 50000), item('IA_ADD', 50000), item('IA_ADD', 150000)];
+  const [{ pricing: lines = [] } = {}] = lifeLines(
+    [person(0)],
+    reply(...items),
+    'group-life-insurance',
+    text,
+  );
+
+  test.each<[string, number | null, boolean, string[]]>([
+    ['one', 150000, true, ['IA_ADD 150000 *', 'IA_LIFE 50000 *', 'IA_ADD 50000']],
+    ['all', null, true, ['IA_ADD 150000 *', 'IA_LIFE 50000 *', 'IA_ADD 50000 *']],
+    ['none', 150000, false, ['IA_ADD 150000', 'IA_LIFE 50000 *', 'IA_ADD 50000']],
+    ['one that is not sold', 75000, true, ['IA_ADD 150000', 'IA_LIFE 50000 *', 'IA_ADD 50000']],
+  ])('%s', (_, coverage, isOn, expected) => {
+    expect(summary(enablePlan(lines, 'IA_ADD', coverage, isOn))).toEqual(expected);
+  });
+
+  test('switching everything off leaves the lines that were given', () => {
+    expect(disableAllPlans(lines).some(({ enabled }) => enabled)).toBe(false);
+    expect(lines.some(({ enabled }) => enabled)).toBe(true);
+  });
+});

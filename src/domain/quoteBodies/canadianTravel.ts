@@ -1,0 +1,106 @@
+import { calculateAge } from '../ages';
+import type { PolicyTraveller } from '../people';
+import type { PostDepartureData } from '../questionnaires';
+import type { PlanChoice, QuoteRequest, QuoteResponse } from '../quotes';
+import { chosenLines, priceGroup } from './persons';
+import { deductibleOf, quotedTrip, type Trip, tripPersons, tripVariant } from './trips';
+
+export type CanadaTravelQuoteInput = Trip & {
+  familyPlan: boolean;
+  /** Trip cancellation for any reason. */
+  cfarActive: boolean;
+  attendUSA: boolean;
+  /** `activeTrip` is the longest trip, as "20-days". */
+  multiTrip: { activeTrip: string; postDepartureData: PostDepartureData | never[] };
+};
+
+type AddOn = {
+  single: string;
+  /** For a year of trips, where it has a plan of its own. */
+  multi?: string;
+  sum_insured?: number;
+  isCancellation?: boolean;
+};
+
+const cancellation = { single: 'PL-STCAN-1', multi: 'PL-MTCAN-1', isCancellation: true };
+const interruption = { single: 'PL-STI-1', multi: 'PL-MTI-1' };
+
+/** What is sold beside medical cover, by the name of its line. */
+const addOns: Partial<Record<string, AddOn>> = {
+  'Trip Cancellation ($1000)': { ...cancellation, sum_insured: 1000 },
+  'Trip Cancellation ($3000)': { ...cancellation, sum_insured: 3000 },
+  'Trip Cancellation ($5000)': { ...cancellation, sum_insured: 5000 },
+  Baggage: { single: 'PL-SBAG-1' },
+  'Trip Interruption ($10000)': { ...interruption, sum_insured: 10000 },
+  'Trip Interruption ($25000)': { ...interruption, sum_insured: 25000 },
+};
+
+const medicalCodes = { year: 'PL-MMED-3', withUSA: 'PL-SMED-3', withoutUSA: 'PL-SMED-4' };
+
+const plansOf = (trip: CanadaTravelQuoteInput, traveller: PolicyTraveller): PlanChoice[] => {
+  const { isMultiTrip, isWithoutMedical } = tripVariant(trip.flowType);
+  const chosen = chosenLines(traveller);
+  const singleTripCode = trip.attendUSA ? medicalCodes.withUSA : medicalCodes.withoutUSA;
+  const medical = {
+    plan_code: isMultiTrip ? medicalCodes.year : singleTripCode,
+    deductable_buyout: deductibleOf(chosen, 'Deductible'),
+    pre_existing_condition: chosen.some(({ name }) => name.includes('Pre-existing Condition')),
+  };
+  return [
+    ...(isWithoutMedical ? [] : [medical]),
+    ...chosen.flatMap(({ name }) => {
+      const addOn = addOns[name];
+      if (!addOn) return [];
+      const { single, multi = single, sum_insured, isCancellation } = addOn;
+      return {
+        plan_code: isMultiTrip ? multi : single,
+        sum_insured,
+        ...(isCancellation && { cancel_for_any_reason: trip.cfarActive }),
+      };
+    }),
+  ];
+};
+
+const yearOfTrips = ({ flowType, travellers, multiTrip }: CanadaTravelQuoteInput) => ({
+  multi_trip_days: Number(multiTrip.activeTrip.replace('-days', '')),
+  ...(flowType === 'multitrip-post-departure' && {
+    post_departure_data: multiTrip.postDepartureData,
+  }),
+  auto_renew: travellers.every(({ birthday }) => calculateAge(birthday) <= 59),
+});
+
+export const canadianTravelQuote = (trip: CanadaTravelQuoteInput): QuoteRequest => ({
+  ...quotedTrip(trip),
+  ...(tripVariant(trip.flowType).isMultiTrip && yearOfTrips(trip)),
+  // The insurer expects this text, whatever the trip costs.
+  trip_cost: '2500.00',
+  price_group: priceGroup(trip.familyPlan),
+  insured_persons: tripPersons(trip, (traveller) => ({ plans: plansOf(trip, traveller) })),
+});
+
+const codesOfLine = (name: string) => {
+  if (name === 'Emergency Medical Insurance') return Object.values(medicalCodes);
+  const { single, multi } = addOns[name] ?? {};
+  return [single, multi];
+};
+
+/** The travellers with the ids that they and their plans have in the quote. */
+export const withQuoteIds = (
+  travellers: readonly PolicyTraveller[],
+  { insured_persons }: QuoteResponse,
+): PolicyTraveller[] =>
+  travellers.map((traveller) => {
+    const insured = insured_persons.find(
+      ({ traveller_id }) => String(traveller_id ?? 0) === String(traveller.id),
+    );
+    if (!insured) return traveller;
+    return {
+      ...traveller,
+      insuredId: insured.id,
+      pricing: traveller.pricing?.map((line) => {
+        const codes = codesOfLine(line.name);
+        const plan = insured.plans.find(({ plan_code }) => codes.includes(plan_code));
+        return plan ? { ...line, id: plan.id } : line;
+      }),
+    };
+  });

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { AppText } from './AppText';
+import { splitCents, useCurrency, type CurrencyValue } from './useCurrency';
+import { colors, moderateScale } from '../theme';
+
+type TextPriceProps = { currency: CurrencyValue; font?: { size?: number; color?: string } };
+
+/** An amount with large dollars and small cents. */
+export const TextPrice = ({
+  currency,
+  font: { size = 27, color = colors.white } = {},
+}: TextPriceProps) => {
+  const Currency = useCurrency();
+  const [dollars, cents] = splitCents(
+    Currency.format({ currency, locale: currency.locale || undefined }),
+  );
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+      <AppText lightWeight fontSize={size} color={color}>
+        {dollars}
+      </AppText>
+      <View style={{ marginBottom: moderateScale(-7) }}>
+        <AppText lightWeight fontSize={0.6 * size} color={color}>
+          {cents}
+        </AppText>
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { slideIn } from './slideIn';
+import { Banner, CloseButton, Message, Row, StatusIcon } from './styles';
+import { AppText } from '../AppText';
+import { Icon } from '../Icon';
+import { Spacer } from '../Spacer';
+import { colors } from '../../theme';
+import { isIOS, statusBarHeight } from '../../theme/device';
+import type { IconName } from '../../assets/icons';
+import { chat } from '@/platform/chat';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { closeToastStatus, resetMissedMessagedCount, type ToastStatus } from '@/state/slices/ui';
+
+const looks: Record<NonNullable<ToastStatus['toastStatus']>, { color: string; icon: IconName }> = {
+  success: { color: colors.downy, icon: 'circlecheck' },
+  info: { color: colors.downy, icon: 'connectagent' },
+  warning: { color: colors.mySin, icon: 'circlewarning' },
+  danger: { color: colors.torchRed, icon: 'trianglewarning' },
+};
+
+const ToastBanner = () => {
+  const dispatch = useAppDispatch();
+  const message = useAppSelector((state) => state.ui.toastMessage);
+  const status = useAppSelector((state) => state.ui.toastStatus);
+  const [slide] = useState(() => slideIn(() => dispatch(closeToastStatus())));
+
+  useEffect(() => slide.show(), [slide, message, status]);
+  useEffect(() => () => slide.stop(), [slide]);
+  useEffect(() => {
+    // Android and browsers read an alert aloud by themselves.
+    if (isIOS) AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
+
+  const openChat = () => {
+    dispatch(resetMissedMessagedCount());
+    void chat.open();
+    slide.leave();
+  };
+
+  const { color, icon } = looks[status ?? 'success'];
+  return (
+    <Banner
+      role="alert"
+      $color={color}
+      style={{ opacity: slide.opacity, transform: [{ translateY: slide.offset }] }}
+    >
+      <Spacer height={statusBarHeight} />
+      <Row>
+        <StatusIcon>
+          <Icon name={icon} width={20} height={20} resizeMode="contain" />
+        </StatusIcon>
+        <Message
+          role={status === 'info' ? 'button' : undefined}
+          disabled={status !== 'info'}
+          onPress={openChat}
+        >
+          <AppText fontSize={14} lineHeight={16} mediumWeight color={colors.white}>
+            {message}
+          </AppText>
+        </Message>
+        <CloseButton
+          name="close"
+          label="button:hide"
+          width={15}
+          height={15}
+          color="#FFF"
+          onPress={() => slide.leave()}
+        />
+      </Row>
+    </Banner>
+  );
+};
+
+/** The app's one way to say that something worked or failed: `showDanger` and `showSuccess` raise it from anywhere. */
+export const Toast = () =>
+  useAppSelector((state) => state.ui.toastActive) ? <ToastBanner /> : null;

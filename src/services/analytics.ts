@@ -1,0 +1,122 @@
+import { isStaging } from '@/config/buildSetting';
+import { analytics } from '@/platform/analytics';
+import type { EventValues } from '@/platform/analytics/types';
+import { attribution } from '@/platform/attribution';
+import { storage } from '@/platform/storage';
+import { store } from '@/state/store';
+
+export type AnalyticsHistoryEntry = {
+  /** When it was recorded, in milliseconds. */
+  id: number;
+  type: 'EVENT' | 'SCREEN';
+  description: string;
+};
+
+const historyKey = '@HISTORY_EVENT_OR_SCREEN';
+const longestHistory = 70;
+
+export const AnalyticsHelper = {
+  /** Puts the country and the flow being bought before a screen's name. */
+  formatName: (name: string) => {
+    const { settings, products } = store.getState();
+    const flow = products.productLineFlowSelected?.productLineID;
+    return [settings.countryResidence, flow, name].filter(Boolean).join('_');
+  },
+
+  getUser: () => store.getState().user,
+
+  /** Staging accounts are marked, so that nobody takes them for customers. */
+  getUserID: () => {
+    const { id } = AnalyticsHelper.getUser();
+    return id ? `${isStaging() ? 'S' : ''}${id}` : null;
+  },
+
+  /** The last screens and events, newest first. */
+  retrieveLogEventOrScreenInApp: (): AnalyticsHistoryEntry[] => {
+    try {
+      const history: unknown = JSON.parse(storage.read(historyKey) ?? '[]');
+      return Array.isArray(history) ? history : [];
+    } catch {
+      return [];
+    }
+  },
+
+  logEventOrScreenInApp: (type: AnalyticsHistoryEntry['type'], description: string) => {
+    const history = [
+      { id: Date.now(), type, description },
+      ...AnalyticsHelper.retrieveLogEventOrScreenInApp(),
+    ];
+    storage.write(historyKey, JSON.stringify(history.slice(0, longestHistory)));
+  },
+};
+
+export interface AnalyticsTracker {
+  init(): void;
+  trackEvent(name: string, values?: EventValues): void;
+  trackScreen(name: string): void;
+}
+
+export const FirebaseAnalyticsTracker: AnalyticsTracker = {
+  ...analytics.firebase,
+  init: () => {
+    const id = AnalyticsHelper.getUserID();
+    // The id tells customers apart, so their names stay here.
+    if (id) analytics.firebase.setUser(id, { country: AnalyticsHelper.getUser().country });
+  },
+};
+
+export const CleverTapTracker = {
+  init: () =>
+    analytics.cleverTap.start({ identity: AnalyticsHelper.getUserID(), debug: isStaging() }),
+  trackEvent: analytics.cleverTap.trackEvent,
+  trackScreen: () => {},
+  pushNotification: analytics.cleverTap.registerForPush,
+} satisfies AnalyticsTracker & { pushNotification(token: string): void };
+
+export const Analytics = {
+  init: FirebaseAnalyticsTracker.init,
+
+  trackEvent: (name: string, values?: EventValues, toCleverTap = false) => {
+    FirebaseAnalyticsTracker.trackEvent(name, values);
+    if (toCleverTap) CleverTapTracker.trackEvent(name, values);
+    AnalyticsHelper.logEventOrScreenInApp('EVENT', name);
+  },
+
+  trackScreen: (name: string) => {
+    FirebaseAnalyticsTracker.trackScreen(name);
+    AnalyticsHelper.logEventOrScreenInApp('SCREEN', name);
+  },
+};
+
+export const EventName = {
+  START_FLOW: 'Start Flow',
+  GOT_PRICING: 'Got Pricing',
+  QUOTE_SUMMARY: 'Quote Summary',
+} as const;
+
+/** Tells CleverTap how far the customer is with which product. */
+export const CleverTapService = (event: (typeof EventName)[keyof typeof EventName]) => {
+  const { productSelected, productLineFlowSelected } = store.getState().products;
+  CleverTapTracker.trackEvent(event, {
+    Provider: productSelected?.providerId ?? null,
+    ProductLine: productLineFlowSelected?.productLineFlowID ?? null,
+  });
+};
+
+/**
+ * Tells analytics and install attribution of a step towards a purchase, and once more under the provider's name, where
+ * the values may have names of their own.
+ */
+export const trackPurchaseStep = (
+  event: 'af_got_pricing' | 'af_quote_received' | 'af_purchase',
+  values?: Record<string, string>,
+  providerValues = values,
+) => {
+  const track = (name: string, details?: Record<string, string>) => {
+    Analytics.trackEvent(name, details);
+    attribution.trackEvent(name, details);
+  };
+  const provider = store.getState().products.productSelected?.providerId;
+  track(event, values);
+  if (provider) track(`${event}_${provider.toLowerCase()}`, providerValues);
+};

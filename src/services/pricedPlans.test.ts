@@ -1,0 +1,18 @@
+import { GetCoverages, GetPricing } from './pricedPlans';
+
+const plan = (contents_coverage: number, earthquake: boolean, price = 9) => ({
+  planCode: 'MSI_RENTER_1',
+  price,
+  options: { contents_coverage, earthquake },
+});
+const [large, small, smallWithExtra] = [plan(50, false), plan(10, false), plan(10, true)];
+
+test('the plain plans of whoever pays, the smallest amount first', () => {
+  const reply = [
+    { personId: null, pricing: [] },
+    { personId: 1, pricing: [plan(10, false, 0)] },
+    { personId: 2, pricing: [large, smallWithExtra, small] },
+  ];
+  expect(GetCoverages.execute(GetPricing.execute(reply))).toEqual([small, large]);
+  expect(GetPricing.execute([])).toEqual([]);
+});

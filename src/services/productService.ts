@@ -1,0 +1,14 @@
+import { HttpClient } from './httpClient';
+import { path } from './path';
+import { productLinesOf } from '@/config/productLines';
+import type { ProductEligibility } from '@/domain/eligibility';
+import type { ProductSettings } from '@/domain/serverSettings';
+import { store } from '@/state/store';
+
+export const ProductService = {
+  /** Comes with the app; no call is made. */
+  productLine: async () => productLinesOf(store.getState().settings.countryResidence),
+  productSettings: (providerId: string) =>
+    HttpClient.get<ProductSettings>(path`/settings/products/${providerId}`),
+  userProductEligibility: () => HttpClient.get<ProductEligibility>('/user/product-eligibility'),
+};

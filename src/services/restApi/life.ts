@@ -1,0 +1,118 @@
+import { buildQuery } from '../buildQuery';
+import { API } from './endpoints';
+import type { ProviderTags } from '@/domain/eligibility';
+import type { HealthInfo, PersonId, PolicyBeneficiary, PolicyInsurer } from '@/domain/people';
+import type { PersonPricing } from '@/domain/pricing';
+import type { ProviderQuestionnaire, QuestionnaireAnswerBlock } from '@/domain/questionnaires';
+import {
+  americanAccidentPricing,
+  application,
+  type Application,
+  hospitalCashPricing,
+  incomeProtectionPricing,
+  kidsPricing,
+  type LifePricing,
+  lifePricing,
+  termLifePricing,
+} from '@/domain/quoteBodies/life';
+import type { PricingRequest } from '@/domain/quotes';
+import { store } from '@/state/store';
+
+type Insurers = readonly PolicyInsurer[];
+
+const questions = (url: string) => () => buildQuery<ProviderQuestionnaire>(url);
+const price = (url: string, asked: PricingRequest) =>
+  buildQuery<PersonPricing[]>(url, 'POST', asked);
+
+/** Somebody's income, debts and savings: they tell how much cover the family needs. */
+type Needs = {
+  annual_income: number;
+  outstanding_mortgages: number;
+  other_debts: number;
+  total_asset_value: number;
+};
+const calculateNeeds = (url: string) => (needs: Needs) =>
+  buildQuery<{ recommended_coverage: number }>(url, 'POST', needs);
+
+/** Some callers know only gender and smoking. */
+const addHealthInfo = (url: string, { weight, height, gender, isSmoker }: Partial<HealthInfo>) =>
+  buildQuery<{ bmi?: number }>(url, 'POST', { weight, height, gender, is_smoker: isSmoker });
+
+type Beneficiary = Pick<PolicyBeneficiary, 'name' | 'disbursement' | 'email' | 'relationship'>;
+const beneficiaryBody = ({ name, disbursement, email, relationship }: Beneficiary) => ({
+  name,
+  disbursement,
+  ...(email && { email }),
+  ...(relationship && { relationship }),
+});
+
+export const LifeApi = {
+  getLifeQuestions: questions(API.GET_QUESTIONS),
+  getLifeEligibilityQuestions: questions(API.GET_ELIGIBILITY_QUESTIONS),
+  getLifePricing: (asked: LifePricing) => price(API.GET_LIFE_PRICING, lifePricing(asked)),
+  addUserHealthInfo: (info: Partial<HealthInfo>) => addHealthInfo(API.ADD_USER_HEALTH_INFO, info),
+  addSpouseHealthInfo: (travellerId: PersonId, info: Partial<HealthInfo>) =>
+    addHealthInfo(API.ADD_SPOUSE_HEALTH_INFO(travellerId), info),
+
+  getBeneficiaries: (policyId: number) =>
+    buildQuery<PolicyBeneficiary[]>(API.ADD_BENEFICIARY(policyId)),
+  addBeneficiary: (policyId: number, beneficiary: Beneficiary) =>
+    buildQuery<Pick<PolicyBeneficiary, 'id'>>(
+      API.ADD_BENEFICIARY(policyId),
+      'POST',
+      beneficiaryBody(beneficiary),
+    ),
+  updateBeneficiary: (beneficiary: Beneficiary & Pick<PolicyBeneficiary, 'id'>) =>
+    buildQuery(API.UPDATE_BENEFICIARY(beneficiary.id), 'PUT', beneficiaryBody(beneficiary)),
+  deleteBeneficiary: (id: PolicyBeneficiary['id']) =>
+    buildQuery(API.UPDATE_BENEFICIARY(id), 'DELETE'),
+
+  calculateNeedsAnalysis: calculateNeeds(API.NEEDS_CALCULATOR),
+  getTermLifeQuestions: questions(API.GET_TERM_LIFE_QUESTIONS),
+  getReplacementPolicyQuestion: questions(API.GET_REPLACEMENT_QUESTION),
+  getTermLifeEstimate: (id: PersonId) => price(API.GET_TERM_LIFE_ESTIMATE, termLifePricing({ id })),
+
+  getKidsPricing: (asked: Parameters<typeof kidsPricing>[0]) =>
+    price(API.GET_KIDS_PRICING, kidsPricing(asked)),
+  getHospitalCashPricing: (insurers: Insurers) =>
+    price(API.GET_HOSPITAL_CASH_PRICING, hospitalCashPricing(insurers)),
+  getIncomeProtectionPricing: (insurers: Insurers) => {
+    const { answers } = store.getState().questionnaire.life.incomeProtection;
+    return price(API.GET_INCOME_PROTECTION_PRICING, incomeProtectionPricing({ insurers, answers }));
+  },
+
+  getUSLifeInsuranceQuestionsInfo: questions(API.GET_US_LIFE_QUESTIONNAIRES_INFO),
+  getUSLifeInsuranceQuestionsHealth1: questions(API.GET_US_LIFE_QUESTIONNAIRES_HEALTH1),
+  getUSLifeInsuranceQuestionsHealth2: questions(API.GET_US_LIFE_QUESTIONNAIRES_HEALTH2),
+  getUSLifeInsuranceQuestionsSignature1: questions(API.GET_US_LIFE_QUESTIONNAIRES_SIGNATURE1),
+  getUSLifeProviderTags: () =>
+    buildQuery<{ persons: { tags: ProviderTags }[] }>(API.US_TERM_PROVIDER_TAGS, 'POST'),
+  calculateUSNeedsAnalysis: calculateNeeds(API.NEEDS_US_CALCULATOR),
+  getUSTermLifeEstimate: (id: PersonId, questionnaires: QuestionnaireAnswerBlock[]) =>
+    buildQuery<{ applicationNumber: number | string; pricing: PersonPricing[] }>(
+      API.GET_US_TERM_LIFE_ESTIMATE,
+      'POST',
+      termLifePricing({ id }, questionnaires),
+    ),
+  /** Lets the insurer look into medical and prescription records. */
+  getMibRxAuthorization: (about: Application) =>
+    buildQuery<{ transaction_id: string }>(
+      API.GET_US_LIFE_MIB_RX_AUTHORIZATION,
+      'POST',
+      application(about),
+    ),
+  getMibRxResults: (transaction_id: string | null, application_number: number | string) =>
+    buildQuery<{ is_approved: boolean; is_completed: boolean }>(
+      API.GET_US_LIFE_MIB_RX_RESULT,
+      'POST',
+      { application_number, transaction_id },
+    ),
+  getUSLifePDFApplication: (quoteId: number) =>
+    buildQuery<{ url?: string }>(API.GET_US_TERM_PDF_APPLICATION(quoteId)),
+  updateQuestionnaire: (questionnaires: QuestionnaireAnswerBlock[], insuredPersonId: number) =>
+    buildQuery(API.UPDATE_QUESTIONNAIRE(insuredPersonId), 'PUT', { questionnaires }),
+
+  getUSADDQuestionarieReplacement: questions(API.GET_US_ADD_QUESTIONNAIRES_REPLACEMENT),
+  getUSADDPricing: (insurers: Insurers) =>
+    price(API.GET_US_ADD_PRICING, americanAccidentPricing(insurers)),
+};

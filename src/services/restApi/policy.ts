@@ -1,0 +1,33 @@
+import { buildQuery } from '../buildQuery';
+import { API } from './endpoints';
+import type { Policy, PolicyPerson } from '@/domain/policies';
+import type { PersonPricing } from '@/domain/pricing';
+import { type PandemicInput, pandemicPricing } from '@/domain/quoteBodies/pandemic';
+import { tripPricing, type TripPricing } from '@/domain/quoteBodies/trips';
+import { getCountryResidence, getCurrentCountrySettings } from '@/state/rules/countrySettings';
+import { store } from '@/state/store';
+
+export const PolicyApi = {
+  getPricing: (trip: TripPricing) =>
+    buildQuery<PersonPricing[]>(
+      API.GET_PRICING,
+      'POST',
+      tripPricing(trip, {
+        country: getCountryResidence(),
+        province: store.getState().user.province,
+        deductibles: getCurrentCountrySettings()?.deductibles ?? [],
+      }),
+    ),
+  getCovidPricing: (input: PandemicInput) =>
+    buildQuery<PersonPricing[]>(API.GET_COVID_PRICING, 'POST', pandemicPricing(input)),
+
+  /** "EXPIRED" asks for what was approved and has ended. */
+  getFilteredPolicies: (status: string) => {
+    const expired = status === 'EXPIRED';
+    return buildQuery<Policy[]>(API.GET_FILTERED_POLICIES(expired ? 'APPROVED' : status, expired));
+  },
+  getInsuredPerson: (personId: number) =>
+    buildQuery<PolicyPerson>(API.GET_INSURED_PERSON(personId)),
+  requestCancellation: (policyId: number, effective: string, reason: string) =>
+    buildQuery(API.REQUEST_CANCELLATION(policyId), 'POST', { effective, reason }),
+};

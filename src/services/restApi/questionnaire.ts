@@ -1,0 +1,52 @@
+import { buildQuery } from '../buildQuery';
+import { API } from './endpoints';
+import type { PersonId } from '@/domain/people';
+import type { ProviderQuestionnaire, QuestionnaireAnswerBlock } from '@/domain/questionnaires';
+import { answerBlock } from '@/domain/quoteBodies/persons';
+import { getCountryResidence } from '@/state/rules/countrySettings';
+
+/** Absent or without answers: the person hasn't answered the medical questions yet. */
+type SavedAnswers = { data?: Partial<QuestionnaireAnswerBlock['data']> };
+
+const questions = (url: string) => buildQuery<ProviderQuestionnaire>(url);
+
+const medicalAnswers = (answers: string[], language: string) =>
+  answerBlock('TU-TMQ-4', answers, { provider: 'TUGO', language, version: 1 });
+
+const pandemicInsurer = (country: string) => (country === 'CA' ? 'MSH_CANADA' : 'MSH_USA');
+
+export const QuestionnaireApi = {
+  getCAMHQQuestions: () => questions(API.GET_CA_MHQ),
+  getPostDepartureQuestions: () =>
+    questions(getCountryResidence() === 'CA' ? API.GET_CA_PD_QUESTIONS : API.GET_US_PD_QUESTIONS),
+  getCovidQuestions: (country: string) =>
+    questions(
+      API.GET_COVID_QUESTIONS(
+        pandemicInsurer(country),
+        country === 'US' ? 'health_us_2' : 'health_2',
+      ),
+    ),
+  getCovidSmokingQuestion: (isFamily = false) => {
+    const country = getCountryResidence();
+    const name = isFamily ? 'family_smoking' : 'smoking';
+    return questions(
+      API.GET_COVID_QUESTIONS(pandemicInsurer(country), country === 'US' ? `${name}_us` : name),
+    );
+  },
+  getIncomeProtectionQuestions: () => questions(API.GET_INCOME_PROTECTION_QUESTIONS),
+
+  getAllUserAnswers: () => buildQuery<SavedAnswers>(API.ADD_CA_USER_MHQ_ANSWERS),
+  getAllTravelAnswers: (travellerId: PersonId) =>
+    buildQuery<SavedAnswers>(API.ADD_CA_TRAVELLER_MHQ_ANSWERS(travellerId)),
+  addAllUserAnswers: (answers: string[], language: string) =>
+    buildQuery(API.ADD_CA_USER_MHQ_ANSWERS, 'POST', medicalAnswers(answers, language)),
+  addAllTravellerAnswers: (travellerId: PersonId, answers: string[], language: string) =>
+    buildQuery(
+      API.ADD_CA_TRAVELLER_MHQ_ANSWERS(travellerId),
+      'POST',
+      medicalAnswers(answers, language),
+    ),
+  confirmAllUserAnswers: () => buildQuery(API.CONFIRM_ALL_USER_ANSWERS, 'PUT'),
+  confirmAllTravellerAnswers: (travellerId: PersonId) =>
+    buildQuery(API.CONFIRM_ALL_TRAVELLER_ANSWERS(travellerId), 'PUT'),
+};

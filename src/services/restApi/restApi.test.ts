@@ -1,0 +1,84 @@
+import { RestApi } from '.';
+import { server } from '../fakeServer';
+import { updateCountryResidence } from '@/state/slices/settings';
+import { store } from '@/state/store';
+
+const { life, payment, policy, questionnaire } = RestApi;
+const questionnaires = '/provider/questionnaire';
+
+beforeEach(() => server.mockClear());
+
+test.each<[string, () => Promise<unknown>, string, string]>([
+  [
+    'pandemic health questions',
+    () => questionnaire.getCovidQuestions('US'),
+    'US',
+    `GET ${questionnaires}/MSH_USA/health_us_2`,
+  ],
+  [
+    'a Canadian’s smoking question',
+    () => questionnaire.getCovidSmokingQuestion(),
+    'CA',
+    `GET ${questionnaires}/MSH_CANADA/smoking`,
+  ],
+  [
+    'an American family’s smoking question',
+    () => questionnaire.getCovidSmokingQuestion(true),
+    'US',
+    `GET ${questionnaires}/MSH_USA/family_smoking_us`,
+  ],
+  [
+    'questions after a Canadian has left',
+    () => questionnaire.getPostDepartureQuestions(),
+    'CA',
+    `GET ${questionnaires}/TUGO/post_departure_questions?lang=en`,
+  ],
+  [
+    'one traveller’s answers confirmed',
+    () => questionnaire.confirmAllTravellerAnswers(42),
+    'CA',
+    'PUT /traveller/confirm-answers?traveller=42',
+  ],
+  [
+    'policies that have ended',
+    () => policy.getFilteredPolicies('EXPIRED'),
+    'CA',
+    'GET /policies?policy_status=APPROVED&expired=true',
+  ],
+])('%s', async (_, call, country, request) => {
+  store.dispatch(updateCountryResidence(country));
+  await call();
+  const [sent] = server.mock.lastCall ?? [];
+  expect(`${sent?.method} ${sent?.url?.split(/.device=/)[0]}`).toBe(request);
+  expect(sent?.body).toBeUndefined();
+});
+
+test.each([
+  ['accident-insurance', ['ADD']],
+  ['term-life-insurance', ['ADD']],
+  ['accident-insurance-usa', undefined],
+] as const)('Prices for %s', async (flowType, product_types) => {
+  await life.getLifePricing({ flowType, insurers: [], isHealthQuesionsRequired: false });
+  expect(server.mock.lastCall?.[0].body).toEqual({
+    effective_date: expect.any(String),
+    insured_persons: [],
+    product_types,
+  });
+});
+
+test('What a beneficiary hasn’t told stays away', async () => {
+  await life.addBeneficiary(8, { name: 'Bo', disbursement: 100, email: '', relationship: '' });
+  expect(server.mock.lastCall?.[0].body).toEqual({ name: 'Bo', disbursement: 100 });
+});
+
+test('Only cards typed in by hand can pay every month', async () => {
+  const card = (id: number, tokenization_method: string | null) => ({
+    id,
+    stripe_obj: { tokenization_method },
+  });
+  server.mockReturnValueOnce({ body: [card(1, null), card(2, 'apple_pay'), card(3, null)] });
+  expect((await payment.getAllCreditCards())?.map(({ id }) => id)).toEqual([1, 3]);
+
+  server.mockReturnValueOnce('none');
+  expect(await payment.getAllCreditCards()).toBeUndefined();
+});

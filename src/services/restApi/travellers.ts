@@ -1,0 +1,41 @@
+import { buildQuery } from '../buildQuery';
+import { API } from './endpoints';
+import type { ProductEligibility } from '@/domain/eligibility';
+import type { Traveller } from '@/domain/people';
+
+const getTravellers = () => buildQuery<Traveller[]>(API.ADD_TRAVELLER);
+
+export const TravellersApi = {
+  getTravellers,
+  getInsurers: getTravellers,
+  /** By person; the account holder is 0. */
+  getActiveCoverages: () => buildQuery<Record<string, unknown>>(API.GET_ACTIVE_COVERAGE),
+  getProductEligibility: () => buildQuery<ProductEligibility>(API.GET_ELIGIBLE_PRODUCT),
+  updateInsurerRelationship: ({
+    id,
+    first_name,
+    last_name,
+    email,
+    mobile,
+    address,
+    province,
+    city,
+    postal,
+    country,
+    birthday,
+    relationship,
+  }: Traveller) =>
+    buildQuery<Traveller>(API.EDIT_TRAVELLER(id), 'PUT', {
+      first_name,
+      last_name,
+      email,
+      mobile,
+      address,
+      province,
+      city,
+      postal,
+      country,
+      birthday,
+      relationship,
+    }),
+};

@@ -1,0 +1,44 @@
+import { AuthService } from './authService';
+import { settings } from '@/config/settings';
+import { alert } from '@/platform/alert';
+import { signIn } from '@/platform/signIn';
+
+const cancelled = { cancelled: true } as const;
+
+/** Signs in with Apple and at the agency. Nothing comes back when that failed. */
+export const loginApple = async () => {
+  const credential = await signIn.withApple();
+  if (credential.status === 'cancelled') return cancelled;
+  if (credential.status !== 'signedIn') return undefined;
+  const { authorizationCode, identityToken, email, givenName, familyName } = credential;
+  if (!authorizationCode || !identityToken) return cancelled;
+  try {
+    const auth = await AuthService.authenticateByApple(authorizationCode, identityToken);
+    return { auth, user: { email, givenName, familyName } };
+  } catch {
+    return undefined;
+  }
+};
+
+/** Signs in with Google and at the agency. */
+export const loginGoogle = async () => {
+  const { googleClientIdIos: ios, googleClientIdWeb: web } = settings;
+  const account = await signIn.withGoogle({ ios, web });
+  if (account.status !== 'signedIn') return { error: account.status };
+  try {
+    return await AuthService.authenticateByGoogle(account.accessToken);
+  } catch {
+    return cancelled;
+  }
+};
+
+/** Signs in with Facebook only: the screen takes the token to the agency. */
+export const loginFacebook = async () => {
+  const account = await signIn.withFacebook();
+  if (account.status === 'signedIn') return { accessToken: account.accessToken };
+  if (account.status === 'cancelled') return cancelled;
+  if (account.status === 'noReply') alert.show({ title: 'error' });
+  return undefined;
+};
+
+export const logoutGoogle = () => signIn.leaveGoogle();

@@ -1,0 +1,101 @@
+import { Platform } from 'react-native';
+import { Analytics } from './analytics';
+import { AuthService } from './authService';
+import { getSessionSignal } from './session';
+import { leaveSupportChat, startSupportChat } from './supportChatSession';
+import { sleep } from '@/domain/sleep';
+import { chat } from '@/platform/chat';
+import { push } from '@/platform/push';
+import type { PushMessage } from '@/platform/push/types';
+import { resetMissedMessagedCount, updateMissedMessageCount } from '@/state/slices/ui';
+import { updateZendeskToken } from '@/state/slices/userAppInfo';
+import type { AppDispatch } from '@/state/store';
+
+export type ChatMessage = { name: string; text: string };
+
+const attempts = 3;
+const pauseBetweenAttempts = 5000;
+const pauseBeforeCount = 1000;
+/** One tap can be reported twice. */
+const shortestTimeBetweenTaps = 500;
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Other services send messages too; nothing comes back for theirs. */
+const readChatMessage = ({ message }: PushMessage): ChatMessage | undefined => {
+  const { name, text, source } = Object(message) as Record<string, unknown>;
+  const { type } = Object(source) as Record<string, unknown>;
+  return textOf(type).includes('zd') ? { name: textOf(name), text: textOf(text) } : undefined;
+};
+
+const signIn = async (dispatch: AppDispatch, token: string, session: AbortSignal) => {
+  await startSupportChat();
+  await chat.signIn(token);
+  if (session.aborted) return leaveSupportChat();
+  await sleep(pauseBeforeCount);
+  await SupportChat.getUnreadMessageCount(dispatch);
+};
+
+const signInWithNewToken = async (dispatch: AppDispatch, session: AbortSignal) => {
+  for (let attempt = 1; attempt <= attempts; attempt += 1) {
+    if (attempt > 1) await sleep(pauseBetweenAttempts);
+    if (session.aborted) return;
+    try {
+      const { messaging_token: token } = await AuthService.getZendeskToken();
+      dispatch(updateZendeskToken(token ?? null));
+      if (token) await signIn(dispatch, token, session);
+      return;
+    } catch {
+      // By now the stored token may be the next customer's.
+      if (!session.aborted) dispatch(updateZendeskToken(null));
+    }
+  }
+};
+
+let lastTap = -Infinity;
+
+/** Customers write with the agency's agents here. No call fails. */
+export const SupportChat = {
+  /** Signs the customer in, with a new token from the agency where none is given. */
+  init: (dispatch: AppDispatch, token?: string | null) => {
+    const session = getSessionSignal();
+    if (token) signIn(dispatch, token, session).catch(() => {});
+    else void signInWithNewToken(dispatch, session);
+  },
+
+  /** Tells whether there was a chat to show. */
+  openChat: (dispatch?: AppDispatch) => {
+    Analytics.trackEvent('show_live_chat', undefined, true);
+    dispatch?.(resetMissedMessagedCount());
+    return chat.open();
+  },
+
+  getUnreadMessageCount: async (dispatch: AppDispatch) => {
+    try {
+      dispatch(updateMissedMessageCount(await chat.countUnread()));
+    } catch {
+      // The last count stays.
+    }
+  },
+
+  /** Gives the function that ends it. */
+  registerNotificationReceivedForeground: (
+    onMessage: (message: ChatMessage) => void,
+    dispatch: AppDispatch,
+  ) =>
+    push.onReceived((received) => {
+      const message = readChatMessage(received);
+      if (message) onMessage(message);
+      // On Android a message of the chat may not be readable as one.
+      if (message || Platform.OS === 'android') void SupportChat.getUnreadMessageCount(dispatch);
+    }),
+
+  /** Opens the chat when the customer taps one of its notifications. Gives the function that ends it. */
+  registerNotificationReceivedBackground: (dispatch: AppDispatch) =>
+    push.onOpened((opened) => {
+      const now = Date.now();
+      if (now - lastTap < shortestTimeBetweenTaps) return;
+      lastTap = now;
+      if (readChatMessage(opened)) void SupportChat.openChat(dispatch);
+    }),
+};

@@ -1,0 +1,30 @@
+import { HttpClient, list, saved } from './httpClient';
+import { path } from './path';
+import type { Traveller } from '@/domain/people';
+
+/** Visitors also say which countries they come from. */
+type TravellerDetails = Partial<Omit<Traveller, 'address2'>> & {
+  address2?: string | null;
+  citizenship?: string;
+  residence?: string;
+};
+
+/** Canadian postal codes are kept without their blank. */
+const withPostal = <Details extends TravellerDetails>(traveller: Details) => ({
+  ...traveller,
+  postal: traveller.postal?.replace(' ', ''),
+});
+
+export const TravellerService = {
+  retrive: () => list(HttpClient.get<Traveller[]>('/travellers')),
+  register: (traveller: TravellerDetails) =>
+    saved(
+      HttpClient.post<Traveller>('/travellers', {
+        ...withPostal(traveller),
+        address2: traveller.address2 === null ? '' : traveller.address2,
+      }),
+    ),
+  updateMember: (traveller: TravellerDetails & Pick<Traveller, 'id'>) =>
+    saved(HttpClient.put<Traveller>(path`/travellers/${traveller.id}`, withPostal(traveller))),
+  deleteMember: (travellerId: number) => HttpClient.delete(path`/travellers/${travellerId}`),
+};

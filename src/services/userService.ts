@@ -1,0 +1,56 @@
+import type { KeyReply } from './authService';
+import { HttpClient, list, saved } from './httpClient';
+import { serverRecord } from './serverRecord';
+import type { UserDTO, UserProfile } from '@/domain/people';
+
+const profile = serverRecord<UserProfile>({
+  id: true,
+  email: true,
+  firstName: true,
+  lastName: true,
+  address: true,
+  address2: true,
+  city: true,
+  province: true,
+  country: true,
+  postal: true,
+  birthday: true,
+  mobile: true,
+  is_phone_verified: true,
+  branch_id: true,
+  creditBalance: true,
+  language: true,
+  age: true,
+  is_subscribed: true,
+});
+
+/** The app keeps a language with its country, as "fr-CA"; the server has the language alone. */
+const parseUserDTOtoUser = (user: UserDTO): UserProfile => ({
+  ...profile.toApp(user),
+  language: [user.language || 'en', user.country].filter(Boolean).join('-'),
+});
+const parseUsertoUserDTO = (user: UserProfile): UserDTO => ({
+  ...profile.toServer(user),
+  language: user.language.slice(0, 2),
+});
+
+export const UserService = {
+  register: (username: string, password: string, velko_referrer_id: string | null = null) =>
+    HttpClient.post<KeyReply>('/users/jwt/registration/', {
+      username,
+      password1: password,
+      password2: password,
+      velko_referrer_id,
+    }),
+  retrieve: async () => {
+    const [user] = await list(HttpClient.get<UserDTO[]>('/user/'));
+    if (!user) throw new Error('The server knows no such customer.');
+    return parseUserDTOtoUser(user);
+  },
+  updateFirstAndLastName: (first_name?: string, last_name?: string) =>
+    HttpClient.put('/users/profile', { first_name, last_name }),
+  update: async (user: UserProfile) =>
+    parseUserDTOtoUser(
+      await saved(HttpClient.put<UserDTO>('/users/profile', parseUsertoUserDTO(user))),
+    ),
+};

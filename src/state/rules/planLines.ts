@@ -1,0 +1,64 @@
+import { updateUSAPlanCode } from '../slices/newPolicy';
+import { store } from '../store';
+import { strings } from '../translation';
+import { getCountryResidence, getCurrentCountrySettings } from './countrySettings';
+import type { PolicyInsurer, PolicyTraveller } from '@/domain/people';
+import { americanTravelLines } from '@/domain/planLines/americanTravel';
+import { canadianTravelLines, topUpLines } from '@/domain/planLines/canadianTravel';
+import { pandemicCodeOf } from '@/domain/planLines/productCodes';
+import {
+  americanTermLifeLines,
+  kidsLines,
+  lifeLines,
+  pandemicLines,
+} from '@/domain/planLines/products';
+import type { CriticalIllnessRider, PersonPricing } from '@/domain/pricing';
+
+type Reply = readonly PersonPricing[];
+type Travellers = readonly PolicyTraveller[];
+type Insurers = readonly PolicyInsurer[];
+
+const flowType = () => store.getState().newPolicy.flowType ?? '';
+
+/**
+ * These turn a pricing reply into the lines of each person, in the language in use, and reject a reply that lacks a
+ * price. Storing the persons and adding up the total is up to the caller.
+ */
+export const generateCAPolicies = async (travellers: Travellers, reply: Reply) =>
+  canadianTravelLines(travellers, reply, flowType(), strings);
+
+export const generateTopUpPolicies = async (travellers: Travellers, reply: Reply) =>
+  topUpLines(travellers, reply, strings);
+
+/** Also keeps the plan code, under which the quote will be made. */
+export const generateUSPolicies = async (travellers: Travellers, reply: Reply) => {
+  const priced = americanTravelLines(travellers, reply, flowType(), strings);
+  if (priced.planCode !== undefined) store.dispatch(updateUSAPlanCode(priced.planCode));
+  return priced.travellers;
+};
+
+export const generateCovidPolicies = async (travellers: Travellers, reply: Reply) =>
+  pandemicLines(travellers, reply, strings);
+
+export const generateCALifePolicies = async (insurers: Insurers, reply: Reply) =>
+  lifeLines(insurers, reply, flowType(), strings);
+
+export const generateUSALifePolicies = async (
+  insurers: Insurers,
+  reply: Reply,
+  rider?: CriticalIllnessRider | null,
+  riderIncluded?: boolean,
+) => americanTermLifeLines(insurers, reply, strings, rider, riderIncluded);
+
+export const generateCAKidsPolicies = async (insurers: Insurers, reply: Reply) =>
+  kidsLines(insurers, reply, strings);
+
+export const getPandemicProductCode = () => pandemicCodeOf(getCountryResidence());
+
+/** Some states allow less cover: it is shown where everybody lives in one. */
+export const checkAllTravellersFromSpecialStates = (travellers: Travellers) => {
+  const { specialStates = [] } = getCurrentCountrySettings() ?? {};
+  return (
+    travellers.length > 0 && travellers.every(({ province }) => specialStates.includes(province))
+  );
+};
