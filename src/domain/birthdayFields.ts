@@ -1,4 +1,5 @@
-import { dayjs } from './dates';
+import { calculateAge } from './ages';
+import { dayjs, localDay } from './dates';
 
 /** What can be wrong with single fields of a birthday while it is being typed. Each is true for a mistake. */
 export const checkMoreThan99Years = (year: string) =>
@@ -10,3 +11,50 @@ export const checkZeroOrMoreThan31Days = (day: string) => day === '00' || Number
 const shortMonths = ['02', '04', '06', '09', '11'];
 export const checkDay31AndEvenMonth = (day: string, month: string) =>
   (day === '31' && shortMonths.includes(month)) || (day === '30' && month === '02');
+
+export type BirthdayFields = { month: string; day: string; year: string };
+
+/** Anything but a whole number has no value, and passes no comparison. */
+const valueOf = (text: string) => (/^-?\d+$/.test(text) ? Number(text) : NaN);
+
+const judge = (text: string, length: number, from: number, to: number, lowest = from) => {
+  const value = valueOf(text);
+  return {
+    isValid: text.length === length && value >= from && value <= to,
+    isInvalid: text.length !== length || value < lowest || value > to,
+  };
+};
+
+const lastDays: Partial<Record<number, number>> = { 2: 29, 4: 30, 6: 30, 9: 30, 11: 30 };
+
+/** Reads a birthday from its three fields, month first, and tells which of them is right or wrong. */
+export const readBirthday = ({ month, day, year }: BirthdayFields) => {
+  // A zero may be the beginning of a month, so it isn't marked as wrong.
+  const months = judge(month, 2, 1, 12, 0);
+  const days = judge(day, 2, 1, lastDays[valueOf(month)] ?? 31);
+  const years = judge(year, 4, dayjs().year() - 100, Infinity);
+  const isWhole = months.isValid && days.isValid && years.isValid;
+  const date = localDay(`${month}/${day}/${year}`);
+  const exists = isWhole && date.isValid();
+  return {
+    month: months,
+    // Only the year can tell that there was no 29 February.
+    day: isWhole && !exists ? { isValid: false, isInvalid: true } : days,
+    year: years,
+    hasOnlyDigits: /^\d*$/.test(month + day + year),
+    /** "YYYY-MM-DD"; empty while there is no such day. */
+    date: exists ? date.format('YYYY-MM-DD') : '',
+    /** Not a number while there is no such day. */
+    age: exists ? calculateAge(date) : NaN,
+  };
+};
+
+export type BirthdayReading = ReturnType<typeof readBirthday>;
+
+export const fieldsOfBirthday = (date: string): BirthdayFields => {
+  const [year = '', month = '', day = ''] = date.split('-');
+  return { month, day, year };
+};
+
+/** Who may hold an account. */
+export const isAccountHolderAge = (age: number, oldest = 99) => age >= 18 && age <= oldest;

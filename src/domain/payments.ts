@@ -1,4 +1,4 @@
-import type { PersonId } from './people';
+import type { PersonId, UserProfile } from './people';
 
 export type CreditCard = {
   id: number;
@@ -12,6 +12,17 @@ export type CreditCard = {
     tokenization_method: string | null;
   };
 };
+
+/** A card as the server takes it: the token stands for its number, and the customer's address belongs to it. */
+export const newCard = (token: string, user: UserProfile) => ({
+  token,
+  name: `${user.firstName} ${user.lastName}`,
+  address_line1: user.address,
+  address_city: user.city,
+  address_state: user.province,
+  address_zip: user.postal,
+  address_country: user.country,
+});
 
 export type ShoppingCart = {
   /** 0 for no cart. */

@@ -1,2 +1,7 @@
 /** Area, exchange and line of a North American number. */
 export const REGEX_PHONE_NUMBER = /(\d{3})(\d{3})(\d{4})/;
+
+/** "4165550123" as "(416) 555-0123". What isn't whole yet stays as it is. */
+export const formatPhoneNumber = (phone: string) => phone.replace(REGEX_PHONE_NUMBER, '($1) $2-$3');
+
+export const digitsOf = (text: string) => text.replace(/\D/g, '');

@@ -1,3 +1,4 @@
+import { API } from './endpoints';
 import { HttpClient } from './httpClient';
 
 /** The customer's token, which every later call carries. */
@@ -9,14 +10,14 @@ export type SocialReply = {
 
 export const AuthService = {
   authenticateByEmailPassword: (username: string, password: string) =>
-    HttpClient.post<KeyReply>('/auth/jwt', { username, password }),
+    HttpClient.post<KeyReply>(API.AUTH_LOGIN, { username, password }),
   authenticateByFacebook: (access_token: string, velko_referrer_id: string | null = null) =>
-    HttpClient.post<SocialReply>('/auth/jwt/facebook/', { access_token, velko_referrer_id }),
+    HttpClient.post<SocialReply>(API.AUTH_FACEBOOK, { access_token, velko_referrer_id }),
   authenticateByGoogle: (access_token: string, velko_referrer_id: string | null = null) =>
-    HttpClient.post<SocialReply>('/auth/jwt/google/', { access_token, velko_referrer_id }),
+    HttpClient.post<SocialReply>(API.AUTH_GOOGLE, { access_token, velko_referrer_id }),
   authenticateByApple: (code: string, id_token: string, velko_referrer_id: string | null = null) =>
-    HttpClient.post<KeyReply>('/auth/jwt/apple/', { code, id_token, velko_referrer_id }),
+    HttpClient.post<KeyReply>(API.AUTH_APPLE, { code, id_token, velko_referrer_id }),
   /** Signs the customer in to the support chat. */
   getZendeskToken: () =>
-    HttpClient.get<{ messaging_token: string }>('/user/zendesk/messaging-token'),
+    HttpClient.get<{ messaging_token: string }>(API.GET_CHAT_TOKEN),
 };

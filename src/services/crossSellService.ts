@@ -1,6 +1,6 @@
-import { HttpClient, list } from './httpClient';
+import { API } from './endpoints';
+import { HttpClient } from './httpClient';
 import { InsuredSelectionService } from './insuredSelectionService';
-import { path } from './path';
 import { serverRecord } from './serverRecord';
 import type { EligiblePerson } from '@/domain/eligibility';
 import type { CrossSellItem } from '@/domain/payments';
@@ -58,11 +58,11 @@ export const CrossSellService = {
   retrieveCrossSells: async (cartId: number) => {
     const { available_cross_sells } = await HttpClient.get<{
       available_cross_sells?: ServerForm<CrossSellItem>[];
-    }>(path`/user/shopping-cart/cross-sells/${cartId}`);
+    }>(API.GET_CROSS_SELLS(cartId));
     return offers.toApp(available_cross_sells ?? []);
   },
   userEligibilityCrossSell: async (providerId: string, productGroupId: string) => {
-    const reply = InsuredSelectionService.userEligibility(providerId, productGroupId);
-    return eligiblePeople.toApp(await list(reply.then(({ persons }) => persons)));
+    const { persons } = await InsuredSelectionService.userEligibility(providerId, productGroupId);
+    return eligiblePeople.toApp(persons);
   },
 };

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { API } from './endpoints';
 import { HttpClient } from './httpClient';
 import { device } from '@/platform/device';
 
@@ -25,5 +26,5 @@ export type DeviceRegistration = Awaited<ReturnType<typeof describeDevice>>;
 
 export const DeviceService = {
   saveDeviceInfo: (registration: DeviceRegistration) =>
-    HttpClient.post<void>('/device/info', registration),
+    HttpClient.post<void>(API.ADD_DEVICE_INFO, registration),
 };

@@ -54,4 +54,4 @@ export const list = <Item>(call: Promise<Item[]>) => expect(call, Array.isArray)
 
 /** For records that get stored: what the server has saved has an id. */
 export const saved = <Entry extends { id?: number | string }>(call: Promise<Entry>) =>
-  expect(call, ({ id }) => id !== undefined);
+  expect(call, ({ id }) => Boolean(id));

@@ -1,9 +1,12 @@
-import { HttpClient } from './httpClient';
-import { path } from './path';
+import { API } from './endpoints';
+import { HttpClient, usable } from './httpClient';
 import type { EligibilityResponse } from '@/domain/eligibility';
 
 export const InsuredSelectionService = {
   /** Who of the account may buy a provider's product. */
   userEligibility: (providerId: string, productGroupId: string) =>
-    HttpClient.get<EligibilityResponse>(path`/user/eligibility/${providerId}/${productGroupId}`),
+    usable(
+      HttpClient.get<EligibilityResponse>(API.GET_ELIGIBLE_PERSONS(providerId, productGroupId)),
+      ({ persons }) => Array.isArray(persons),
+    ),
 };

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { API } from './endpoints';
 import { HttpClient } from './httpClient';
 import type { FormattedTranslations, LocalizationMeta, TranslationTable } from '@/config/texts';
 import { updateMetaData, updateTranslations } from '@/state/slices/internationalization';
@@ -22,7 +23,7 @@ export type LocalizationFile = {
 
 export const InternationalizationService = {
   retrieveSettingsLocalization: () =>
-    HttpClient.get<LocalizationSettings>('/settings/localization'),
+    HttpClient.get<LocalizationSettings>(API.GET_LOCALIZATION),
   /** The file can lie anywhere: it hears nothing of the customer. */
   retrieveLocalizations: async (location: string) =>
     (await axios.get<Partial<LocalizationFile> | ''>(location, { timeout: 30_000 })).data || {},

@@ -1,7 +1,13 @@
+import { API } from './endpoints';
 import { HttpClient, list, saved } from './httpClient';
-import { path } from './path';
 import { serverRecord } from './serverRecord';
-import type { BillingOption, CreditCard, CrossSellMeta, ShoppingCart } from '@/domain/payments';
+import {
+  newCard,
+  type BillingOption,
+  type CreditCard,
+  type CrossSellMeta,
+  type ShoppingCart,
+} from '@/domain/payments';
 import type { UserProfile } from '@/domain/people';
 
 const chosenOffers = serverRecord<CrossSellMeta[]>([
@@ -11,46 +17,38 @@ const chosenOffers = serverRecord<CrossSellMeta[]>([
 const itemsOf = (policyIds: number[]) => ({ items: policyIds.map((policy_id) => ({ policy_id })) });
 
 export const PaymentService = {
-  retriveCreditCard: () => list(HttpClient.get<CreditCard[]>('/card')),
+  retriveCreditCard: () => list(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD)),
   addCreditCard: (token: string, user: UserProfile) =>
     saved(
-      HttpClient.post<CreditCard>('/card', {
-        token,
-        name: `${user.firstName} ${user.lastName}`,
-        address_line1: user.address,
-        address_city: user.city,
-        address_state: user.province,
-        address_zip: user.postal,
-        address_country: user.country,
-      }),
+      HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user)),
     ),
-  deleteCreditCard: (cardId: number) => HttpClient.delete<void>(path`/card/${cardId}`),
+  deleteCreditCard: (cardId: number) => HttpClient.delete<void>(API.DELETE_CREDIT_CARD(cardId)),
 
   /** Card 0 is none. What the server refused is in `fail`. */
   purchaseShoppingCartByCard: (cartId: number, card: number) =>
-    HttpClient.post<{ fail?: { error?: string }[] }>(path`/purchase/shopping-cart/${cartId}`, {
+    HttpClient.post<{ fail?: { error?: string }[] }>(API.PURCHASE_SHOPPING_CART(cartId), {
       card,
     }),
   /** The secrets confirm what a phone's wallet is to pay. */
   purchaseIntentShoppingCart: (cartId: number, payment_method: string) =>
     HttpClient.post<{ success?: { client_secret: string }[] }>(
-      path`/purchase-intent/shopping-cart/${cartId}`,
+      API.PURCHASE_INTENT_SHOPPING_CART(cartId),
       { payment_method },
     ),
 
   createShoppingCart: (policyIds: number[]) =>
-    saved(HttpClient.post<ShoppingCart>('/user/shopping-cart', itemsOf(policyIds))),
+    saved(HttpClient.post<ShoppingCart>(API.CREATE_SHOPPING_CART, itemsOf(policyIds))),
   updateShoppingCart: (cartId: number, policyIds: number[]) =>
-    saved(HttpClient.put<ShoppingCart>(path`/user/shopping-cart/${cartId}`, itemsOf(policyIds))),
+    saved(HttpClient.put<ShoppingCart>(API.UPDATE_SHOPPING_CART(cartId), itemsOf(policyIds))),
   addCrossSellListToShoppingCart: (cartId: number, chosen: CrossSellMeta[]) =>
     saved(
-      HttpClient.put<ShoppingCart>(path`/user/shopping-cart/cross-sells/${cartId}`, {
+      HttpClient.put<ShoppingCart>(API.ADD_CROSS_SELLS(cartId), {
         cross_sells: chosenOffers.toServer(chosen),
       }),
     ),
   removeCrossSellFromShoppingCart: (cartId: number, dropped: CrossSellMeta) =>
     saved(
-      HttpClient.delete<ShoppingCart>(path`/user/shopping-cart/cross-sells/${cartId}`, {
+      HttpClient.delete<ShoppingCart>(API.DELETE_CROSS_SELLS(cartId), {
         data: { cross_sells: chosenOffers.toServer([dropped]) },
       }),
     ),
@@ -58,7 +56,7 @@ export const PaymentService = {
   retrieveBillingOptions: (type: string, provider: string, policyId: number) =>
     list(
       HttpClient.get<BillingOption[]>(
-        path`/policies/${type}/${provider}/billing-options/${policyId}`,
+        API.GET_BILLING_OPTIONS(type, provider, policyId),
       ),
     ),
   updateBillingOptions: (
@@ -67,7 +65,7 @@ export const PaymentService = {
     policyId: number,
     billing_type: BillingOption['meta'],
   ) =>
-    HttpClient.put(path`/policies/${type}/${provider}/update-billing-type/${policyId}`, {
+    HttpClient.put(API.UPDATE_BILLING_TYPE(type, provider, policyId), {
       billing_type,
     }),
 };

@@ -1,5 +1,5 @@
+import { API } from './endpoints';
 import { HttpClient, list, saved } from './httpClient';
-import { path } from './path';
 import type { InsuredAddress } from '@/domain/people';
 import type { Policy } from '@/domain/policies';
 import type { PersonPricing } from '@/domain/pricing';
@@ -32,27 +32,27 @@ type Renters = Parameters<typeof renters>;
 export const PolicyService = {
   policies: (status: string, expired: boolean) =>
     list(
-      HttpClient.get<Policy[]>(path`/policies?policy_status=${status}&expired=${String(expired)}`),
+      HttpClient.get<Policy[]>(API.GET_FILTERED_POLICIES(status, expired)),
     ),
   policyPdf: (policyId: number, language: string) =>
-    HttpClient.get<{ url: string }>(path`/policies/pdf/${language}/${policyId}`),
+    HttpClient.get<{ url: string }>(API.GET_POLICY_PDF(language, policyId)),
   autorenew: (policyId: number, auto_renew: boolean) =>
-    HttpClient.put(path`/policies/auto-renew/${policyId}`, { auto_renew }),
+    HttpClient.put(API.SET_RENEW_POLICY(policyId), { auto_renew }),
 
   newPolicy: (type: string, provider: string, quote: QuoteRequest) =>
-    saved(HttpClient.post<QuoteResponse>(path`/policies/${type}/${provider}/quote`, quote)),
+    saved(HttpClient.post<QuoteResponse>(API.CREATE_PROVIDER_QUOTE(type, provider), quote)),
   updateNewPolicy: (quoteId: number, type: string, provider: string, quote: QuoteRequest) =>
     saved(
-      HttpClient.put<QuoteResponse>(path`/policies/${type}/${provider}/update/${quoteId}`, quote),
+      HttpClient.put<QuoteResponse>(API.UPDATE_PROVIDER_QUOTE(type, provider, quoteId), quote),
     ),
   newPolicyMSI: (...quote: Renters) =>
     saved(
-      HttpClient.post<QuoteResponse>('/policies/property/renter-msi/quote/', renters(...quote)),
+      HttpClient.post<QuoteResponse>(API.CREATE_RENTER_QUOTE, renters(...quote)),
     ),
   updateMSI: (quoteId: number, ...quote: Renters) =>
     saved(
       HttpClient.put<QuoteResponse>(
-        path`/policies/property/renter-msi/update/${quoteId}`,
+        API.UPDATE_RENTER_QUOTE(quoteId),
         renters(...quote),
       ),
     ),
@@ -61,12 +61,12 @@ export const PolicyService = {
 export const QuoteService = {
   retrievePricing: (type: string, provider: string, asked: PricingRequest) =>
     list(
-      HttpClient.post<PersonPricing[]>(path`/policies/${type}/${provider}/pricing/quote`, asked),
+      HttpClient.post<PersonPricing[]>(API.GET_PROVIDER_PRICING(type, provider), asked),
     ),
   retrieveRentersQuote: (...asked: Renters) =>
     list(
       HttpClient.post<PersonPricing[]>(
-        '/policies/property/renter-msi/pricing/quote',
+        API.GET_RENTER_PRICING,
         renters(...asked),
       ),
     ),

@@ -1,5 +1,5 @@
+import { API } from './endpoints';
 import { HttpClient } from './httpClient';
-import { path } from './path';
 import { productLinesOf } from '@/config/productLines';
 import type { ProductEligibility } from '@/domain/eligibility';
 import type { ProductSettings } from '@/domain/serverSettings';
@@ -9,6 +9,6 @@ export const ProductService = {
   /** Comes with the app; no call is made. */
   productLine: async () => productLinesOf(store.getState().settings.countryResidence),
   productSettings: (providerId: string) =>
-    HttpClient.get<ProductSettings>(path`/settings/products/${providerId}`),
-  userProductEligibility: () => HttpClient.get<ProductEligibility>('/user/product-eligibility'),
+    HttpClient.get<ProductSettings>(API.GET_PRODUCT_SETTINGS(providerId)),
+  userProductEligibility: () => HttpClient.get<ProductEligibility>(API.GET_ELIGIBLE_PRODUCT),
 };

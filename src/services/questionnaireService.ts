@@ -1,14 +1,16 @@
-import { HttpClient } from './httpClient';
-import { path } from './path';
+import { API } from './endpoints';
+import { HttpClient, usable } from './httpClient';
 import type {
   PolicyQuestionnaireAnswers,
   ProviderQuestionnaire,
   QuestionnaireRequestSource,
 } from '@/domain/questionnaires';
 
+/** Without its questions a purchase would go on as if they had been answered. */
 const retreiveByProviderIdAndProductGroupId = (providerId: string, productGroupId: string) =>
-  HttpClient.get<ProviderQuestionnaire>(
-    path`/provider/questionnaire/${providerId}/${productGroupId}`,
+  usable(
+    HttpClient.get<ProviderQuestionnaire>(API.GET_QUESTIONNAIRE(providerId, productGroupId)),
+    ({ questions }) => Array.isArray(questions),
   );
 
 export const QuestionnaireService = {
@@ -22,5 +24,5 @@ export const QuestionnaireService = {
     requestSource,
   }),
   updateQuestionnaire: (policyId: number, questionnaires: PolicyQuestionnaireAnswers[]) =>
-    HttpClient.post(path`/policies/${policyId}/questionnaires`, { questionnaires }),
+    HttpClient.post(API.ADD_POLICY_ANSWERS(policyId), { questionnaires }),
 };

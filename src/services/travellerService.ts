@@ -1,5 +1,5 @@
+import { API } from './endpoints';
 import { HttpClient, list, saved } from './httpClient';
-import { path } from './path';
 import type { Traveller } from '@/domain/people';
 
 /** Visitors also say which countries they come from. */
@@ -16,15 +16,15 @@ const withPostal = <Details extends TravellerDetails>(traveller: Details) => ({
 });
 
 export const TravellerService = {
-  retrive: () => list(HttpClient.get<Traveller[]>('/travellers')),
+  retrive: () => list(HttpClient.get<Traveller[]>(API.GET_TRAVELLERS)),
   register: (traveller: TravellerDetails) =>
     saved(
-      HttpClient.post<Traveller>('/travellers', {
+      HttpClient.post<Traveller>(API.ADD_TRAVELLER, {
         ...withPostal(traveller),
         address2: traveller.address2 === null ? '' : traveller.address2,
       }),
     ),
   updateMember: (traveller: TravellerDetails & Pick<Traveller, 'id'>) =>
-    saved(HttpClient.put<Traveller>(path`/travellers/${traveller.id}`, withPostal(traveller))),
-  deleteMember: (travellerId: number) => HttpClient.delete(path`/travellers/${travellerId}`),
+    saved(HttpClient.put<Traveller>(API.EDIT_TRAVELLER(traveller.id), withPostal(traveller))),
+  deleteMember: (travellerId: number) => HttpClient.delete(API.DELETE_TRAVELLER(travellerId)),
 };

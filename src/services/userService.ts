@@ -1,4 +1,5 @@
 import type { KeyReply } from './authService';
+import { API } from './endpoints';
 import { HttpClient, list, saved } from './httpClient';
 import { serverRecord } from './serverRecord';
 import type { UserDTO, UserProfile } from '@/domain/people';
@@ -36,21 +37,20 @@ const parseUsertoUserDTO = (user: UserProfile): UserDTO => ({
 
 export const UserService = {
   register: (username: string, password: string, velko_referrer_id: string | null = null) =>
-    HttpClient.post<KeyReply>('/users/jwt/registration/', {
+    HttpClient.post<KeyReply>(API.USER_REGISTRATION, {
       username,
       password1: password,
       password2: password,
       velko_referrer_id,
     }),
   retrieve: async () => {
-    const [user] = await list(HttpClient.get<UserDTO[]>('/user/'));
-    if (!user) throw new Error('The server knows no such customer.');
-    return parseUserDTOtoUser(user);
+    const users = list(HttpClient.get<UserDTO[]>(API.GET_USER_RECORD));
+    return parseUserDTOtoUser(await saved(users.then(([user]) => user)));
   },
   updateFirstAndLastName: (first_name?: string, last_name?: string) =>
-    HttpClient.put('/users/profile', { first_name, last_name }),
+    HttpClient.put(API.UPDATE_PROFILE, { first_name, last_name }),
   update: async (user: UserProfile) =>
     parseUserDTOtoUser(
-      await saved(HttpClient.put<UserDTO>('/users/profile', parseUsertoUserDTO(user))),
+      await saved(HttpClient.put<UserDTO>(API.UPDATE_PROFILE, parseUsertoUserDTO(user))),
     ),
 };

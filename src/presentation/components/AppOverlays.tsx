@@ -1,8 +1,10 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { Covered } from './Covered';
 import { LoadingModal } from './LoadingModal';
 import { Toast } from './Toast';
+import { useAppSelector } from '@/state/hooks';
 
-/** Windows that lie over each other, the topmost last. */
+/** The app's windows: the root and every modal over it, the topmost last. */
 let windows: readonly symbol[] = [];
 const listeners = new Set<() => void>();
 const change = (next: readonly symbol[]) => {
@@ -15,20 +17,26 @@ const subscribe = (listener: () => void) => {
 };
 
 /**
- * The loading overlay and the toast. Every window of the app (the root and each modal) holds them, because a modal covers
- * what lies below; only the topmost draws them, since an iPhone can show nothing over a window that is itself covered.
+ * What one window shows, below the loading overlay and the toast. A modal covers the overlays of the windows below it, so
+ * each window has its own, and only the topmost draws them.
  */
-export const AppOverlays = () => {
+export const AppOverlays = ({ children }: { children?: ReactNode }) => {
+  const isLoading = useAppSelector((state) => state.ui.isLoading);
   const [own] = useState(() => Symbol());
   useEffect(() => {
     change([...windows, own]);
     return () => change(windows.filter((other) => other !== own));
   }, [own]);
   const isTopmost = useSyncExternalStore(subscribe, () => windows.at(-1) === own);
-  return isTopmost ? (
+  return (
     <>
-      <LoadingModal />
-      <Toast />
+      <Covered when={isLoading}>{children}</Covered>
+      {isTopmost && (
+        <>
+          <LoadingModal />
+          <Toast />
+        </>
+      )}
     </>
-  ) : null;
+  );
 };

@@ -14,47 +14,48 @@ type ChoiceSelectorProps = {
 
 type ShadowCardProps = ViewProps & ChoiceSelectorProps & { atTopOfParent?: boolean };
 
-const panel =
-  (contentMargin: number) =>
-  ({
-    children,
-    contentStyle,
-    atTopOfParent,
-    noMargin,
-    columnFlex,
-    style,
-    ...rest
-  }: ShadowCardProps) => (
-    <View
-      {...rest}
-      style={[
-        { position: 'absolute', left: 0, width: '100%' },
-        atTopOfParent ? { top: 0 } : { bottom: 0 },
-        style,
-      ]}
-    >
-      <FauxShadow />
-      <View style={{ flexGrow: 1, backgroundColor: colors.white }}>
-        <View
-          style={[
-            {
-              margin: noMargin ? 0 : contentMargin,
-              flexDirection: columnFlex ? 'column' : 'row',
-              justifyContent: 'space-around',
-            },
-            contentStyle,
-          ]}
-        >
-          {children}
-        </View>
+const DockedPanel = ({
+  children,
+  contentStyle,
+  contentMargin,
+  atTopOfParent,
+  noMargin,
+  columnFlex,
+  style,
+  ...rest
+}: ShadowCardProps & { contentMargin: number }) => (
+  <View
+    {...rest}
+    style={[
+      { position: 'absolute', left: 0, width: '100%' },
+      atTopOfParent ? { top: 0 } : { bottom: 0 },
+      style,
+    ]}
+  >
+    <FauxShadow />
+    <View style={{ flexGrow: 1, backgroundColor: colors.white }}>
+      <View
+        style={[
+          {
+            margin: noMargin ? 0 : contentMargin,
+            flexDirection: columnFlex ? 'column' : 'row',
+            justifyContent: 'space-around',
+          },
+          contentStyle,
+        ]}
+      >
+        {children}
       </View>
     </View>
-  );
+  </View>
+);
 
 /** A white panel at an edge of its parent, where question screens put their answers. */
-export const ShadowCard = panel(moderateScaleUnrounded(baseMargin));
+export const ShadowCard = (props: ShadowCardProps) => (
+  <DockedPanel {...props} contentMargin={moderateScaleUnrounded(baseMargin)} />
+);
 
 /** The same, always at the bottom and with the newer screens' margin. */
-export const ChoiceSelector: (props: ChoiceSelectorProps) => ReactNode = panel(
-  moderateScale(spaces.margin),
+export const ChoiceSelector = (props: ChoiceSelectorProps) => (
+  <DockedPanel {...props} contentMargin={moderateScale(spaces.margin)} />
 );

@@ -25,7 +25,8 @@ export const ImageChoiceButton = ({
 }: ImageChoiceButtonProps) => (
   <Touchable
     pressedOpacity={1}
-    aria-selected={variant}
+    role="radio"
+    aria-checked={variant}
     disabled={disabled}
     onPress={onClick}
     style={{ alignItems: 'center' }}

@@ -1,15 +1,19 @@
-import { Modal } from 'react-native';
+import { useEffect } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from './LoadingIndicator';
 import { useAppSelector } from '@/state/hooks';
-import { useTexts } from '@/state/translation';
 
-/** Covers everything while the app waits for the server. Nothing but the flag takes it away, not even Android's back button. */
+/** Covers its window while the app waits for the server. Nothing but the flag takes it away, not even Android's back button. */
 export const LoadingModal = () => {
-  const { strings } = useTexts();
   const isLoading = useAppSelector((state) => state.ui.isLoading);
+  useEffect(() => {
+    if (!isLoading) return;
+    const watching = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => watching.remove();
+  }, [isLoading]);
   return isLoading ? (
-    <Modal animationType="none" aria-label={strings('loading:p:loading')}>
+    <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
       <LoadingIndicator />
-    </Modal>
+    </View>
   ) : null;
 };

@@ -9,16 +9,15 @@ const tabletOr = (tablet: number, phone: number) => (isTablet ? tablet : phone);
 
 /** In points. `backOff` is how far from the track's width the knob stops. */
 const sizes = {
-  small: { track: tabletOr(70, 50), padding: 10, width: 15, height: 15, backOff: 22 },
-  medium: { track: tabletOr(70, 60), padding: 8, width: 18, height: 25, backOff: 31 },
+  small: { track: tabletOr(70, 50), padding: 10, width: 15, backOff: 22 },
+  medium: { track: tabletOr(70, 60), padding: 8, width: 18, backOff: 31 },
   large: {
     track: tabletOr(70, 60),
     padding: tabletOr(18, 17),
     width: tabletOr(20, 30),
-    height: tabletOr(33, 30),
     backOff: 36,
   },
-  usual: { track: tabletOr(70, 60), padding: 12, width: 18, height: 18, backOff: 26 },
+  usual: { track: tabletOr(70, 60), padding: 12, width: 18, backOff: 26 },
 };
 
 type ToggleSwitchProps = {
@@ -45,7 +44,7 @@ export const ToggleSwitch = ({
   icon,
   'aria-label': label,
 }: ToggleSwitchProps) => {
-  const [{ track, padding, width, height, backOff }] = useState(
+  const [{ track, padding, width, backOff }] = useState(
     () => Object.entries(sizes).find(([name]) => name === size)?.[1] ?? sizes.usual,
   );
   const offset = useAnimatedValue(0);
@@ -75,11 +74,10 @@ export const ToggleSwitch = ({
         <Animated.View
           style={{
             position: 'absolute',
-            top: -6,
+            top: 0,
+            bottom: 0,
             left: 8,
             width,
-            height,
-            borderRadius: width / 2,
             alignItems: 'center',
             justifyContent: 'center',
             transform: [{ translateX: offset }],

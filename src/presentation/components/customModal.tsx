@@ -1,6 +1,14 @@
-import { createContext, use, useState, type ReactElement, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
-import { AppOverlays } from './AppOverlays';
+import {
+  createContext,
+  use,
+  useImperativeHandle,
+  useState,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Covered } from './Covered';
 
 export type CustomModalState = {
   visibleCustomModal: boolean;
@@ -13,6 +21,9 @@ type CustomModal = {
   closeCustomModal: () => void;
 };
 
+/** For the window around it: closes what is shown and tells whether there was something. */
+export type CustomModalHost = { close: () => boolean };
+
 const closed: CustomModalState = { visibleCustomModal: false, childrenCustomModal: null };
 
 const CustomModalContext = createContext<Partial<CustomModal>>({});
@@ -20,36 +31,44 @@ const CustomModalContext = createContext<Partial<CustomModal>>({});
 /** The nearest host; outside every `FullScreenModal` there is none, and the record is empty. */
 export const useCustomModalContext = () => use(CustomModalContext);
 
-/** Lets every screen of a flow show something over all of them. */
-export const CustomModalProvider = ({ children }: { children: ReactNode }) => {
+/**
+ * Lets every screen of a flow show something over all of them. It is a layer of the flow's own window: a window over a
+ * window can hang an iPhone when one opens while the other closes.
+ */
+export const CustomModalProvider = ({
+  ref,
+  children,
+}: {
+  ref?: Ref<CustomModalHost>;
+  children?: ReactNode;
+}) => {
   const [{ visibleCustomModal, childrenCustomModal }, setState] = useState(closed);
   // Made once, so that opening the host draws nothing again but the host.
   const [customModal] = useState<CustomModal>(() => ({
     openCustomModal: setState,
     closeCustomModal: () => setState(closed),
   }));
+  useImperativeHandle(ref, () => ({
+    close: () => {
+      customModal.closeCustomModal();
+      return visibleCustomModal;
+    },
+  }));
   return (
     <CustomModalContext value={customModal}>
-      {children}
+      <Covered when={visibleCustomModal}>{children}</Covered>
       {visibleCustomModal && (
-        <Modal
-          transparent
-          animationType="none"
-          aria-label="Velko"
-          onRequestClose={customModal.closeCustomModal}
-        >
+        <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
           <Pressable
-            role="presentation"
             accessible={false}
             tabIndex={-1}
             onPress={customModal.closeCustomModal}
             style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: 0.4 }]}
           />
-          <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+          <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
             {childrenCustomModal}
           </View>
-          <AppOverlays />
-        </Modal>
+        </View>
       )}
     </CustomModalContext>
   );

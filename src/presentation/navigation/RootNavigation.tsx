@@ -1,31 +1,31 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
-import type { SignedOutRoutes } from './routes';
+import { isSignedIn } from './signedIn';
 import { startUp } from './startUp';
-import { splash } from '@/platform/splash';
+import { AppOverlays } from '../components/AppOverlays';
+import { LoadingIndicator } from '../components/LoadingIndicator';
+import { useAppSelector } from '@/state/hooks';
 
-const Stack = createNativeStackNavigator<SignedOutRoutes>();
+/** Begun before anything is drawn: the agency can answer meanwhile. */
+const started = startUp();
+
+const areas = {
+  signedIn: () => require('./AuthenticatedAreaNavigator').AuthenticatedAreaNavigator,
+  signedOut: () => require('./UnauthenticatedAreaNavigator').UnauthenticatedAreaNavigator,
+};
 
 export const RootNavigation = () => {
-  const [isReady, setReady] = useState(false);
+  const [isStarting, setStarting] = useState(true);
   useEffect(() => {
-    startUp().finally(() => {
-      setReady(true);
-      splash.hide();
-    });
+    void started.then(() => setStarting(false));
   }, []);
-  if (!isReady) return null;
+  const isChangingLanguage = useAppSelector((state) => state.ui.showLoadingChangeLanguage);
+  const Area = areas[useAppSelector(isSignedIn) ? 'signedIn' : 'signedOut']();
   return (
-    <NavigationContainer documentTitle={{ formatter: () => 'Velko' }}>
+    <>
       <StatusBar style="dark" />
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen
-          name="home"
-          getComponent={() => require('../screens/entry/Welcome').WelcomeScreen}
-        />
-      </Stack.Navigator>
-    </NavigationContainer>
+      {isStarting || isChangingLanguage ? <LoadingIndicator /> : <Area />}
+      <AppOverlays />
+    </>
   );
 };

@@ -1,11 +1,13 @@
+import type { EditAddressParams } from '../components/EditAddress';
+
 /** The signed-out area, in the order of its navigator. Names are also what analytics calls the screens. */
 export type SignedOutRoutes = {
   home: undefined;
   loginEmailPassword: undefined;
   forgotlPassword: undefined;
   signUp: undefined;
-  signUpName: undefined;
-  'edit-address-screen': undefined;
+  signUpName: { isNavigationGoBackResetSignUp?: boolean } | undefined;
+  'edit-address-screen': EditAddressParams;
   signUpPhoneNumber: undefined;
   signupConfirm: undefined;
   signUpBirthday: undefined;
@@ -19,3 +21,5 @@ export type TabRoutes = {
   'tab-contact': undefined;
   'tab-profile': undefined;
 };
+
+export type HomeRoutes = { products: undefined };

@@ -1,13 +1,66 @@
+import { isSignedIn } from './signedIn';
 import { installFonts } from '../theme/installFonts';
-import { HttpClientConfig } from '@/services/session';
-import { setActiveTranslation } from '@/state/translation';
+import { connectivity } from '@/platform/connectivity';
+import { splash } from '@/platform/splash';
+import { loads, type LoadName } from '@/services/accountLoads';
+import { Analytics } from '@/services/analytics';
+import { getSessionSignal, HttpClientConfig } from '@/services/session';
+import { updateAppSettingsActiveLanguage } from '@/state/slices/appSettings';
+import { updateActiveLanguage } from '@/state/slices/internationalization';
+import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
+import { setActiveTranslation } from '@/state/translation';
 
-/** What must be there before the first text is drawn. */
-export const startUp = async () => {
-  const { internationalization, userAppInfo } = store.getState();
+/** Rows are loaded side by side. Within a row each load waits for the one before, whether that one worked or not. */
+const rowsFor = {
+  visitor: [['appSettings'], ['translations']],
+  customer: [
+    // What is on sale follows the customer's country.
+    ['user', 'productLines', 'providers'],
+    ['appSettings', 'globalSettings'],
+    ['pets'],
+    ['cards'],
+    ['travellers'],
+    ['translations'],
+    ['device'],
+  ],
+} satisfies Record<string, LoadName[][]>;
+
+const loadRow = async (row: LoadName[]) => {
+  const session = getSessionSignal();
+  for (const name of row) {
+    // The saved session may turn out to be over.
+    if (session.aborted) return;
+    await loads[name]().catch(() => undefined);
+  }
+};
+
+const installTexts = () => {
+  const { appSettings, internationalization } = store.getState();
   const { activeLanguage, translations } = internationalization.languages;
-  setActiveTranslation(activeLanguage, translations);
-  if (userAppInfo.token) HttpClientConfig.setToken(userAppInfo.token);
-  await installFonts();
+  const fromOlderVersion = appSettings.languages.active?.slice(0, 5);
+  if (fromOlderVersion) {
+    store.dispatch(updateActiveLanguage(fromOlderVersion));
+    store.dispatch(updateAppSettingsActiveLanguage(null));
+  }
+  setActiveTranslation(fromOlderVersion || activeLanguage, translations);
+};
+
+const loadFromAgency = async () => {
+  const rows = rowsFor[isSignedIn(store.getState()) ? 'customer' : 'visitor'];
+  const isConnected = await connectivity.isConnected();
+  splash.hide();
+  if (!isConnected) return;
+  store.dispatch(updateIsLoading(true));
+  await Promise.all(rows.map(loadRow));
+  store.dispatch(updateIsLoading(false));
+};
+
+/** Everything that must have happened before the customer sees a screen. What fails is left as the phone remembers it. */
+export const startUp = async () => {
+  installTexts();
+  const { token } = store.getState().userAppInfo;
+  if (token) HttpClientConfig.setToken(token);
+  Analytics.init();
+  await Promise.allSettled([loadFromAgency(), installFonts()]);
 };

@@ -1,5 +1,5 @@
 import { buildQuery } from '../buildQuery';
-import { API } from '../restApi/endpoints';
+import { API } from '../endpoints';
 import {
   americanTravelQuote,
   type AmericanTravelQuoteInput,

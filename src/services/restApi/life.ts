@@ -1,5 +1,5 @@
 import { buildQuery } from '../buildQuery';
-import { API } from './endpoints';
+import { API } from '../endpoints';
 import type { ProviderTags } from '@/domain/eligibility';
 import type { HealthInfo, PersonId, PolicyBeneficiary, PolicyInsurer } from '@/domain/people';
 import type { PersonPricing } from '@/domain/pricing';
@@ -55,7 +55,7 @@ export const LifeApi = {
     addHealthInfo(API.ADD_SPOUSE_HEALTH_INFO(travellerId), info),
 
   getBeneficiaries: (policyId: number) =>
-    buildQuery<PolicyBeneficiary[]>(API.ADD_BENEFICIARY(policyId)),
+    buildQuery<PolicyBeneficiary[]>(API.GET_BENEFICIARY(policyId)),
   addBeneficiary: (policyId: number, beneficiary: Beneficiary) =>
     buildQuery<Pick<PolicyBeneficiary, 'id'>>(
       API.ADD_BENEFICIARY(policyId),
@@ -65,7 +65,7 @@ export const LifeApi = {
   updateBeneficiary: (beneficiary: Beneficiary & Pick<PolicyBeneficiary, 'id'>) =>
     buildQuery(API.UPDATE_BENEFICIARY(beneficiary.id), 'PUT', beneficiaryBody(beneficiary)),
   deleteBeneficiary: (id: PolicyBeneficiary['id']) =>
-    buildQuery(API.UPDATE_BENEFICIARY(id), 'DELETE'),
+    buildQuery(API.DELETE_BENEFICIARY(id), 'DELETE'),
 
   calculateNeedsAnalysis: calculateNeeds(API.NEEDS_CALCULATOR),
   getTermLifeQuestions: questions(API.GET_TERM_LIFE_QUESTIONS),

@@ -1,5 +1,5 @@
 import { buildQuery } from '../buildQuery';
-import { API } from './endpoints';
+import { API } from '../endpoints';
 import type { PersonId } from '@/domain/people';
 import type { ProviderQuestionnaire, QuestionnaireAnswerBlock } from '@/domain/questionnaires';
 import { answerBlock } from '@/domain/quoteBodies/persons';
@@ -21,7 +21,7 @@ export const QuestionnaireApi = {
     questions(getCountryResidence() === 'CA' ? API.GET_CA_PD_QUESTIONS : API.GET_US_PD_QUESTIONS),
   getCovidQuestions: (country: string) =>
     questions(
-      API.GET_COVID_QUESTIONS(
+      API.GET_QUESTIONNAIRE(
         pandemicInsurer(country),
         country === 'US' ? 'health_us_2' : 'health_2',
       ),
@@ -30,14 +30,14 @@ export const QuestionnaireApi = {
     const country = getCountryResidence();
     const name = isFamily ? 'family_smoking' : 'smoking';
     return questions(
-      API.GET_COVID_QUESTIONS(pandemicInsurer(country), country === 'US' ? `${name}_us` : name),
+      API.GET_QUESTIONNAIRE(pandemicInsurer(country), country === 'US' ? `${name}_us` : name),
     );
   },
   getIncomeProtectionQuestions: () => questions(API.GET_INCOME_PROTECTION_QUESTIONS),
 
-  getAllUserAnswers: () => buildQuery<SavedAnswers>(API.ADD_CA_USER_MHQ_ANSWERS),
+  getAllUserAnswers: () => buildQuery<SavedAnswers>(API.GET_ALL_USER_ANSWERS),
   getAllTravelAnswers: (travellerId: PersonId) =>
-    buildQuery<SavedAnswers>(API.ADD_CA_TRAVELLER_MHQ_ANSWERS(travellerId)),
+    buildQuery<SavedAnswers>(API.GET_ALL_TRAVEL_ANSWERS(travellerId)),
   addAllUserAnswers: (answers: string[], language: string) =>
     buildQuery(API.ADD_CA_USER_MHQ_ANSWERS, 'POST', medicalAnswers(answers, language)),
   addAllTravellerAnswers: (travellerId: PersonId, answers: string[], language: string) =>

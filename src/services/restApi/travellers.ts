@@ -1,9 +1,24 @@
 import { buildQuery } from '../buildQuery';
-import { API } from './endpoints';
+import { API } from '../endpoints';
 import type { ProductEligibility } from '@/domain/eligibility';
 import type { Traveller } from '@/domain/people';
 
-const getTravellers = () => buildQuery<Traveller[]>(API.ADD_TRAVELLER);
+const getTravellers = () => buildQuery<Traveller[]>(API.GET_TRAVELLERS);
+
+/** What the flows add to a person beside these stays in the app. */
+const personalDetails = [
+  'first_name',
+  'last_name',
+  'email',
+  'mobile',
+  'address',
+  'province',
+  'city',
+  'postal',
+  'country',
+  'birthday',
+  'relationship',
+] as const;
 
 export const TravellersApi = {
   getTravellers,
@@ -11,31 +26,10 @@ export const TravellersApi = {
   /** By person; the account holder is 0. */
   getActiveCoverages: () => buildQuery<Record<string, unknown>>(API.GET_ACTIVE_COVERAGE),
   getProductEligibility: () => buildQuery<ProductEligibility>(API.GET_ELIGIBLE_PRODUCT),
-  updateInsurerRelationship: ({
-    id,
-    first_name,
-    last_name,
-    email,
-    mobile,
-    address,
-    province,
-    city,
-    postal,
-    country,
-    birthday,
-    relationship,
-  }: Traveller) =>
-    buildQuery<Traveller>(API.EDIT_TRAVELLER(id), 'PUT', {
-      first_name,
-      last_name,
-      email,
-      mobile,
-      address,
-      province,
-      city,
-      postal,
-      country,
-      birthday,
-      relationship,
-    }),
+  updateInsurerRelationship: (traveller: Traveller) =>
+    buildQuery<Traveller>(
+      API.EDIT_TRAVELLER(traveller.id),
+      'PUT',
+      Object.fromEntries(personalDetails.map((name) => [name, traveller[name]])),
+    ),
 };

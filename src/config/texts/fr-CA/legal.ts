@@ -155,7 +155,7 @@ const texts: Record<keyof typeof en, string> = {
   'intro_terms_ca:p:text_28':
     'Assurance enfants : un remboursement complet dans les 10 jours suivant l’achat, et aucun par la suite.',
   'intro_terms_ca:p:text_29':
-    'Assurance vie collective, maladies graves et accident, prestation hospitalière et protection du revenu : un remboursement complet dans les 30 jours suivant le début de votre couverture, et aucun par la suite.',
+    'Assurance vie collective, maladies graves, cancer et accident, prestation hospitalière et protection du revenu : un remboursement complet dans les 30 jours suivant le début de votre couverture, et aucun par la suite.',
   'intro_terms_ca:p:text_30':
     'Pour tous les autres produits, l’un de nos agents autorisés vous dira ce qui vous est remboursé. Si la loi ou le libellé de votre police vous accorde un délai plus long ou un remboursement plus élevé, vous y aurez droit.',
   'intro_terms_ca:p:text_31': 'Autres points à savoir',

@@ -163,7 +163,7 @@ const texts: Record<keyof typeof en, string> = {
   'life_coverage:link:see_notes': 'Voir les notes',
   'life_coverage:link:hide_notes': 'Masquer les notes',
   'life_coverage:p:notes_1':
-    '(1A) Avec l’offre à acceptation garantie, le décès de causes naturelles n’est pas couvert pendant les 24 premiers mois. S’il survient, nous remboursons les primes que vous avez payées, avec un intérêt de 5 % composé chaque année. Le décès par accident est couvert dès le premier jour.\r\n\r\n(1B) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
+    '(1A) Avec l’offre à acceptation garantie, le décès de causes naturelles n’est pas couvert pendant les 24 premiers mois. S’il survient, les primes que vous avez payées sont remboursées, avec un intérêt de 5 % composé chaque année. Le décès par accident est couvert dès le premier jour.\r\n\r\n(1B) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
 
   // Group life: table of benefits
   'life_coverage_detail:p:title': 'Aperçu de la couverture',
@@ -275,7 +275,7 @@ const texts: Record<keyof typeof en, string> = {
   'ci_coverage:p:insured_title': 'Personne assurée',
   'ci_coverage:modal:p:title': 'Montants de couverture',
   'ci_coverage:modal:p:text':
-    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 69 ans.',
+    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans.',
   'ci_coverage:p:benefit_title': 'Prestations',
   'ci_plan:p:advance_care': 'Prestation anticipée',
   'ci_plan:p:multiple_events': 'Événements multiples',
@@ -323,7 +323,7 @@ const texts: Record<keyof typeof en, string> = {
   'ci_upsell:p:add_coverage_for': 'Ajouter une couverture pour {{name}} :',
   'ci_upsell:modal:p:coverage_amount_title': 'Montants de couverture',
   'ci_upsell:modal:p:coverage_amount_text':
-    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 69 ans.',
+    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans.',
   'ci_upsell:p:note_1': 'Veuillez noter :',
   'ci_upsell:p:note_2': 'Une',
   'ci_upsell:p:note_3': 'exclusion des troubles médicaux préexistants',
@@ -343,7 +343,7 @@ const texts: Record<keyof typeof en, string> = {
   'cancer_coverage:p:insured_title': 'Personne assurée',
   'cancer_coverage:modal:p:title': 'Montants de couverture',
   'cancer_coverage:modal:p:text':
-    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 69 ans.',
+    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans.',
   'cancer_coverage:p:benefit_title': 'Prestations',
   'cancer_plan:p:advance_care': 'Prestation anticipée',
   'cancer_plan:p:multiple_events': 'Événements multiples',

@@ -102,7 +102,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:my_policies:single_trip_medical:p:travel_cancellation_refund_text':
     'Vous recevez un remboursement complet si vous résiliez la police avant qu’elle prenne effet. Par la suite, vous pourriez recevoir un remboursement partiel si vous n’avez présenté aucune demande de règlement. Une prime minimale de 25 $ est retenue.',
   'ca:my_policies:trip_can_int:p:cancellation_refund_text':
-    'Vous recevez un remboursement complet si vous résiliez la police dans les 10 jours suivant l’achat, avant votre date de départ, et n’avez présenté aucune demande de règlement. Par la suite, il n’y a aucun remboursement.',
+    'Vous pouvez recevoir un remboursement si vous résiliez la police avant votre date de départ et n’avez présenté aucune demande de règlement. Si votre police est déjà en vigueur, une prime minimale de 25 $ est retenue.',
   'ca:my_policies:my_policies:p:cancellation': 'Résiliation',
   'ca:my_policies:my_policies:p:life_cancellation': 'Résiliation de l’assurance vie',
   'ca:my_policies:my_policies:p:kids_cancellation': 'Résiliation de l’assurance enfants',
@@ -174,9 +174,9 @@ const texts: Record<keyof typeof en, string> = {
   'policy_invite:p:build_group_text': 'Invitez vos amis :',
   'policy_invite:p:invite_text':
     'Invitez vos amis et courez la chance de gagner une carte-cadeau Amazon de 100 $.',
-  'policy_invite:p:life_invite_text': 'Une assurance vie à partir de seulement 5 $ par mois.',
+  'policy_invite:p:life_invite_text': 'Une assurance vie à un prix mensuel abordable.',
   'policy_invite:p:term_life_invite_text':
-    'Une assurance vie temporaire à partir de seulement 10 $ par mois.',
+    'Une assurance vie temporaire à un prix mensuel abordable.',
   'policy_invite:p:finetext':
     'Les amis qui ouvrent un compte Velko à partir de votre lien de parrainage reçoivent un crédit de 10 $ applicable à une police Velko. Ce crédit ne peut pas être versé en argent.',
   'policy_invite:p:_kids_finetext':

@@ -5,7 +5,7 @@ const texts: Record<keyof typeof en, string> = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Assurance médicale – voyage unique',
   'singletrip_medical_insurance:p:description':
-    'Un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, nous payons vos soins médicaux d’urgence admissibles.',
+    'Un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Jusqu’à 10 000 000 $ de couverture pour soins médicaux d’urgence par voyageur</checkicon>\r\n<checkicon>Urgences médicales liées à la COVID-19 incluses</checkicon>\r\n<checkicon>Franchise au choix, de 0 $ à 5 000 $</checkicon>\r\n<checkicon>Déjà en voyage? Vous pouvez encore vous assurer dans les 7 jours suivant votre départ</checkicon>',
   'multitrip_medical_insurance:p:title': 'Assurance annuelle voyages multiples',
@@ -70,7 +70,7 @@ const texts: Record<keyof typeof en, string> = {
   'traveller_mhq:p:over59_subtitle':
     'Comme vous avez plus de 59 ans, nous devons vous poser quelques questions.',
   'traveller_mhq:p:over59_text_1':
-    'Veuillez répondre correctement à toutes les questions. Si une réponse qui influe sur votre tarif est inexacte, une <bold>franchise de 15 000 $ US</bold> s’appliquera à toute demande de règlement, en plus de la franchise que vous choisissez.\r\n\r\nSi nous trouvons une réponse incomplète ou inexacte lorsque vous présentez une demande de règlement, votre couverture ne s’appliquera qu’une fois la réponse corrigée et toute prime supplémentaire payée.',
+    'Veuillez répondre correctement à toutes les questions. Si une réponse qui influe sur votre tarif est inexacte, une <bold>franchise de 15 000 $ US</bold> s’appliquera à toute demande de règlement, en plus de la franchise que vous choisissez.\r\n\r\nSi l’assureur trouve une réponse incomplète ou inexacte lorsque vous présentez une demande de règlement, votre couverture ne s’appliquera qu’une fois la réponse corrigée et toute prime supplémentaire payée.',
   'traveller_mhq:p:over59_text_2':
     'Si vous avez un doute sur une réponse, consultez votre médecin avant de continuer.',
   'traveller_mhq:button:over59_fill_question': 'Remplir le questionnaire',
@@ -82,7 +82,7 @@ const texts: Record<keyof typeof en, string> = {
   'traveller_mhq:modal:p:title_your_questionnaire': 'Votre questionnaire de santé',
   'traveller_mhq:modal:p:title_traveller_questionnaire': 'Questionnaire de santé du voyageur',
   'traveller_mhq:modal:p:text_1':
-    'En appuyant sur « J’accepte », vous acceptez et confirmez ce qui suit :',
+    'En appuyant sur « Accepter et continuer », vous acceptez et confirmez ce qui suit :',
   'traveller_mhq:modal:p:text_2':
     'Je confirme, en mon nom et au nom de tous les voyageurs assurés par cette police, que les réponses au questionnaire de santé sont vraies et exactes. Si elles ne le sont pas, j’accepte qu’une franchise additionnelle de 15 000 $ US s’applique à toute demande de règlement, en plus de toute autre franchise, et qu’aucune autre couverture ne soit accordée tant que la prime supplémentaire correspondant aux vraies réponses n’aura pas été payée.',
 
@@ -123,7 +123,7 @@ const texts: Record<keyof typeof en, string> = {
     'Toute maladie, toute blessure ou tout symptôme, qu’un médecin ait posé un diagnostic ou non.',
   'ca:medical_definition:p:heading_7': 'Affection mineure',
   'ca:medical_definition:p:heading_7_content':
-    'Un trouble médical qui a pris fin au moins 30 jours avant votre départ et pour lequel il n’a fallu :\r\n• ni prendre des médicaments pendant plus de 15 jours;\r\n• ni retourner voir un médecin plus d’une fois;\r\n• ni être hospitalisé, se faire opérer ou consulter un spécialiste.',
+    'Un trouble médical qui ne nécessite :\r\n• ni la prise de médicaments pendant plus de 15 jours;\r\n• ni plus d’une visite de suivi chez un médecin;\r\n• ni une hospitalisation, une opération ou une consultation chez un spécialiste.',
   'ca:medical_definition:p:heading_8': 'Trouble médical préexistant',
   'ca:medical_definition:p:heading_8_content':
     'Tout trouble médical que vous aviez avant votre départ. Une affection mineure n’est pas un trouble médical préexistant.',
@@ -229,7 +229,7 @@ const texts: Record<keyof typeof en, string> = {
   'top_up:modal:p:terms_3':
     'si l’autre assurance est annuelle, le lendemain de la fin de sa durée maximale par voyage.',
   'top_up:modal:p:terms_4':
-    'Si une maladie ou une blessure commence pendant que l’autre assurance vous couvre, nous payons les frais admissibles à compter du jour où votre complément commence, comme si elle avait commencé pendant le complément, sauf si une autre assurance les paie.',
+    'Si une maladie ou une blessure survient pendant que l’autre assurance vous couvre, votre complément paie les frais admissibles dès le jour où il commence, comme si elle était survenue ce jour-là, sauf si une autre assurance les paie.',
   'top_up:modal:p:terms_5':
     'Les frais engagés avant le jour où votre complément commence ne sont pas couverts.',
   'top_up_expired:p:title': 'Complément expiré',
@@ -337,7 +337,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:emergency_medical_detail:p:section2_row8_text_1': 'Retour de vos bagages',
   'ca:emergency_medical_detail:p:section2_row8_text_2': 'Jusqu’à 500 $',
   'ca:emergency_medical_detail:p:section2_notes_4':
-    '(4) Notre équipe d’assistance doit d’abord approuver et organiser le transport.',
+    '(4) La société d’assistance doit d’abord approuver et organiser le transport.',
   'ca:emergency_medical_detail:p:section2_notes_5':
     '(5) Jusqu’à 350 $ par jour, lorsqu’une urgence médicale retarde votre retour.',
   'ca:emergency_medical_detail:p:section3_column_heading_1': 'Autres prestations',
@@ -417,7 +417,7 @@ const texts: Record<keyof typeof en, string> = {
   // Deductible
   'travel_deductible:modal:p:title': 'Franchise',
   'travel_deductible:modal:p:text_1':
-    'La franchise est la part d’une demande de règlement admissible que vous payez vous-même. Nous payons le reste.',
+    'La franchise est la part d’une demande de règlement admissible que vous payez vous-même. L’assureur paie le reste.',
   'travel_deductible:modal:p:text_2':
     'Votre police comporte une franchise de 300 $. Vous pouvez payer un peu plus pour ne pas en avoir.',
   'travel_deductible:modal:p:text_3':
@@ -455,7 +455,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_unstable:p:content_3':
     'Les voyageurs de 59 ans ou moins qui partent plus de 35 jours et dont le trouble médical n’était pas stable dans les 90 jours avant le départ.',
   'travel_unstable:p:content_important':
-    'Important : sans cette couverture, nous ne payons pas les urgences causées par un trouble instable.',
+    'Important : sans cette couverture, les urgences causées par un trouble instable ne sont pas couvertes.',
   'travel_unstable:modal:p:title': 'Trouble médical préexistant instable',
   'travel_unstable:modal:p:sub_title': 'Détails de la couverture',
   'travel_unstable:modal:p:title_who_need_it': 'Qui en a besoin?',
@@ -468,7 +468,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_unstable:modal:p:title_benefits': 'Prestations',
   'travel_unstable:modal:p:title_benefits_max_limit': 'Maximum : 10 millions de dollars',
   'travel_unstable:modal:p:content_benefits':
-    'Nous payons les frais admissibles d’une urgence médicale causée par votre trouble médical préexistant instable, comme pour toute autre urgence couverte par votre assurance médicale d’urgence.',
+    'Cette couverture paie les frais admissibles d’une urgence médicale causée par votre trouble médical préexistant instable, comme votre assurance médicale d’urgence le fait pour toute autre urgence.',
   'travel_unstable:modal:p:title_conditions': 'Conditions',
   'travel_unstable:modal:p:content_conditions_1':
     '1. Vous devez acheter cette couverture en même temps que votre assurance médicale d’urgence.',
@@ -478,7 +478,7 @@ const texts: Record<keyof typeof en, string> = {
     '3. La franchise choisie pour votre assurance médicale d’urgence s’applique aussi à cette couverture.',
   'travel_unstable:modal:p:title_exclusions': 'Exclusions',
   'travel_unstable:modal:p:content_exclusions':
-    'Toutes les exclusions de votre assurance médicale d’urgence s’appliquent, sauf celle des troubles médicaux préexistants instables. De plus, nous ne payons rien pour :',
+    'Toutes les exclusions de votre assurance médicale d’urgence s’appliquent, sauf celle des troubles médicaux préexistants instables. De plus, cette couverture ne paie rien pour :',
   'travel_unstable:modal:p:content_exclusions_1':
     '1. si vous avez 60 ans ou plus, tout trouble pour lequel, dans les 7 jours avant votre départ, vous avez :',
   'travel_unstable:modal:p:content_exclusions_1a':
@@ -508,7 +508,7 @@ const texts: Record<keyof typeof en, string> = {
     'Cette option est un avenant à l’assurance annulation et interruption de voyage. Elle ne se vend pas seule.',
   'ca:travel_trip_can_int:p:modal_cfar_benefit_title': 'Prestations',
   'ca:travel_trip_can_int:p:modal_cfar_benefit_text':
-    'Si vous annulez votre voyage pour une raison que l’assurance ne couvre pas, nous payons jusqu’à 50 % de vos frais prépayés non remboursables ou 50 % de votre montant de couverture, selon le moins élevé des deux.',
+    'Si vous annulez votre voyage pour une raison que l’assurance ne couvre pas, cette option paie jusqu’à 50 % de vos frais prépayés non remboursables ou 50 % de votre montant de couverture, selon le moins élevé des deux.',
   'ca:travel_trip_can_int:p:modal_cfar_condition_title': 'Conditions',
   'ca:travel_trip_can_int:p:modal_cfar_condition_text':
     'Vous devez acheter cette option dans les 10 jours suivant votre premier paiement pour le voyage, ou avant que des frais d’annulation s’appliquent. Vous devez annuler le voyage plus de 10 jours avant votre départ.',
@@ -535,7 +535,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_can_int:modal:p:notes_max_limit_title':
     'Maximum : le montant de couverture indiqué dans la demande d’assurance',
   'travel_can_int:modal:p:notes_max_limit_text':
-    'Le montant de couverture est le maximum que nous payons en tout pour chaque personne assurée par la police. De ce montant, les repas et l’hébergement supplémentaires sont limités à 350 $ par jour, et le retour d’un véhicule, à 2 000 $.',
+    'Le montant de couverture est le maximum que l’assureur paie en tout pour chaque personne assurée par la police. De ce montant, les repas et l’hébergement supplémentaires sont limités à 350 $ par jour, et le retour d’un véhicule, à 2 000 $.',
 
   // Trip interruption
   'ca:travel_trip_int:p:title': 'Interruption de voyage',
@@ -562,15 +562,15 @@ const texts: Record<keyof typeof en, string> = {
   'travel_baggage:p:back_side_2': 'Prestations',
   'travel_baggage:p:back_side_3': 'Bagages et effets personnels',
   'travel_baggage:p:back_side_4':
-    'Nous payons les bagages et les effets personnels perdus, endommagés, détruits ou volés pendant le transport, jusqu’à 500 $ par article.',
+    'Cette couverture paie les bagages et les effets personnels perdus, endommagés, détruits ou volés pendant le transport, jusqu’à 500 $ par article.',
   'travel_baggage:p:back_side_5': 'Argent comptant',
   'travel_baggage:p:back_side_6':
-    'Nous remplaçons jusqu’à 100 $ en argent comptant perdu à la suite d’un vol.',
+    'Cette couverture remplace jusqu’à 100 $ en argent comptant perdu à la suite d’un vol.',
   'travel_baggage:p:back_side_7': 'Retard des bagages',
   'travel_baggage:p:back_side_8':
-    'Si vos bagages enregistrés arrivent avec plus de 12 heures de retard, nous payons jusqu’à 400 $ pour les vêtements et les articles de toilette qu’il vous faut d’ici là.',
+    'Si vos bagages enregistrés arrivent avec plus de 12 heures de retard, cette couverture paie jusqu’à 400 $ pour les vêtements et les articles de toilette qu’il vous faut d’ici là.',
   'travel_baggage:p:back_side_9': 'Exclusions',
-  'travel_baggage:p:back_side_10': 'Nous ne payons pas :',
+  'travel_baggage:p:back_side_10': 'Cette couverture ne paie pas :',
   'travel_baggage:p:back_side_11':
     '1. l’usure, les défauts et les dommages causés par les insectes ou la moisissure;',
   'travel_baggage:p:back_side_12':

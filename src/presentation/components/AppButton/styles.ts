@@ -14,7 +14,7 @@ const Button = styled(Touchable).attrs({ pressedOpacity: 1 })<Size>`
 `;
 
 export const ButtonRegular = styled(Button)`
-  padding: 0 ${moderateScale(30)}px;
+  padding: 6px ${moderateScale(30)}px;
   background-color: ${({ theme }) => theme.colors.persianRose};
 `;
 

@@ -28,7 +28,7 @@ export const PrefixRow = styled.Pressable`
 `;
 
 export const Prefix = styled.View`
-  padding-bottom: ${moderateScale(12)}px;
+  padding-bottom: ${moderateScale(14)}px;
 `;
 
 export const Field = styled.TextInput.attrs({

@@ -19,8 +19,7 @@ export const ScrollBody = ({
   useEffect(() => {
     if (!fieldAboveKeyboard) return;
     const watching = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
-      const field: ReturnType<typeof TextInput.State.currentlyFocusedInput> | null =
-        TextInput.State.currentlyFocusedInput();
+      const field = TextInput.State.currentlyFocusedInput();
       const page = content.current;
       if (!field || !page) return;
       scroll.current?.getNativeScrollRef()?.measureInWindow((_left, viewTop) => {

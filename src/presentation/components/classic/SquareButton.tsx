@@ -34,11 +34,5 @@ export const SquareButton = ({
   noBg,
   ...rest
 }: SquareButtonProps) => (
-  <Square
-    {...rest}
-    onPress={onClick}
-    $width={width}
-    $height={height}
-    $hasGround={!noBg}
-  />
+  <Square {...rest} onPress={onClick} $width={width} $height={height} $hasGround={!noBg} />
 );

@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
 import { ClassicScreenLayout, type ClassicScreenLayoutProps } from './ClassicScreenLayout';
-import { PricedFlowLayout, type PricedFlowLayoutProps } from './PricedFlowLayout';
+import { PricedFlowLayout } from './PricedFlowLayout';
 import { theme } from '../../theme';
 import { convertToCurrency } from '@/state/rules/money';
 import { updateActiveLanguage } from '@/state/slices/internationalization';
@@ -29,7 +29,6 @@ const show = (page: ReactElement) =>
       </Provider>
     </SafeAreaProvider>,
   );
-const buttons = () => screen.queryAllByRole('button').map((button) => button.props['aria-label']);
 
 test.each<[ClassicScreenLayoutProps['navStyle'], string[]]>([
   ['back-close', ['Go Back', 'Close']],
@@ -37,15 +36,17 @@ test.each<[ClassicScreenLayoutProps['navStyle'], string[]]>([
   ['back', ['Go Back']],
   ['spaced', []],
 ])('navigation "%s" offers %j', (navStyle, expected) => {
-  show(<ClassicScreenLayout navStyle={navStyle} navBackAction={jest.fn()} navCloseAction={jest.fn()} />);
-  expect(buttons()).toEqual(expected);
+  const act = jest.fn();
+  show(<ClassicScreenLayout navStyle={navStyle} navBackAction={act} navCloseAction={act} />);
+  const offered = ['Go Back', 'Close'].filter((name) => screen.queryByRole('button', { name }));
+  expect(offered).toEqual(expected);
 });
 
-test.each<[string, string | number, string | undefined, string]>([
-  ['en-CA', 1234.5, undefined, '$ 1,234.50'],
+test.each<[string, string | number, string, string]>([
+  ['en-CA', 1234.5, '', '$ 1,234.50'],
   ['en-US', 4, ' / mo', '$ 4.00 / mo'],
   ['fr-CA', 1234.5, ' / mois', '1 234,50 $ / mois'],
-  ['en-CA', '--', undefined, '$ --.'],
+  ['en-CA', '--', '', '$ --.'],
 ])('%s shows the price %s%s as "%s"', (locale, price, suffix, expected) => {
   speak(locale);
   show(
@@ -57,14 +58,21 @@ test.each<[string, string | number, string | undefined, string]>([
   screen.getByText(expected);
 });
 
-test('a price takes the place of the full button, and "Continue" does the same', () => {
-  const fixedButtonAction = jest.fn();
-  const page: PricedFlowLayoutProps = {
-    fixedButtonText: 'Continue',
-    fixedButtonTextWithPrice: '$4.00',
-    fixedButtonAction,
-  };
-  const { rerender } = show(<PricedFlowLayout {...page} fixedButtonDisabled />);
+test('a price shares its place with one button that acts only while it may', () => {
+  const buy = jest.fn();
+  const page = (disabled: boolean) => (
+    <PricedFlowLayout
+      fixedButtonText="Continue"
+      fixedButtonTextWithPrice="$4.00"
+      fixedButtonAction={buy}
+      fixedButtonDisabled={disabled}
+    />
+  );
+  show(page(true));
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
-  expect(fixedButtonAction).not.toHaveBeenCalled();
+  expect(buy).not.toHaveBeenCalled();
+  screen.unmount();
+  show(page(false));
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  expect(buy).toHaveBeenCalledTimes(1);
 });

@@ -1,44 +1,85 @@
-import { useEffect, useState } from 'react';
-import { FinePrint, Header, Language, LanguageName, Languages, Title, Wrapper } from './styles';
-import { SettingsService } from '@/services/settingsService';
-import { useAppDispatch } from '@/state/hooks';
-import { updateActiveLanguage } from '@/state/slices/internationalization';
-import { setActiveTranslation, useTexts } from '@/state/translation';
+import { useState } from 'react';
+import { CountryResidence } from './CountryResidence';
+import { LanguageSelector } from './LanguageSelector';
+import { SignIn } from './SignIn';
+import {
+  BottomView,
+  FlagWrapper,
+  GradientBackground,
+  Header,
+  HeadingText,
+  Houses,
+  LegalLink,
+  LegalLinkText,
+  Logo,
+  Page,
+  Separator,
+  TermsAndPrivacyPolicyWrapper,
+  Wrapper,
+} from './styles';
+import { VersionLine } from './VersionLine';
+import { Icon } from '../../../components/Icon';
+import {
+  FinePrint,
+  PrivacyPolicyModal,
+  TermsOfServiceModal,
+} from '../../../components/LegalDocuments';
+import { shadow } from '../../../components/shadow';
+import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/state/translation';
 
-const languages = { 'en-CA': 'p:english', 'fr-CA': 'p:french' } as const;
-
+/** Asks for the country first, because texts, documents and products follow it; then how to come in. */
 export const WelcomeScreen = () => {
   const { strings } = useTexts();
-  const dispatch = useAppDispatch();
-  const [supportHours, setSupportHours] = useState('');
-
-  useEffect(() => {
-    SettingsService.app().then(
-      ({ app }) => setSupportHours(app?.support_hours ?? ''),
-      () => undefined, // the customer has been told why
-    );
-  }, []);
-
-  const choose = (locale: string) => {
-    setActiveTranslation(locale, {});
-    dispatch(updateActiveLanguage(locale));
-  };
+  const country = useAppSelector((state) => state.settings.countryResidence);
+  const [isLoginScreen, setIsLoginScreen] = useState(Boolean(country));
+  const [openDocument, setOpenDocument] = useState<'terms' | 'privacy'>();
+  const closeDocument = () => setOpenDocument(undefined);
 
   return (
     <Wrapper>
-      <Header>
-        <Title role="heading">{strings('intro:p:title')}</Title>
-      </Header>
-      <Languages>
-        {Object.entries(languages).map(([locale, name]) => (
-          <Language key={locale} role="button" onPress={() => choose(locale)}>
-            <LanguageName>{strings(name)}</LanguageName>
-          </Language>
-        ))}
-      </Languages>
-      <FinePrint>
-        {strings('intro:p:fineprint')} {supportHours}
-      </FinePrint>
+      <GradientBackground style={shadow(5, 0.13, 10, '#000000')}>
+        <Houses />
+      </GradientBackground>
+      <Page>
+        <Header $isLow={!isLoginScreen}>
+          <Logo />
+          <HeadingText>{strings('intro:p:title', true)}</HeadingText>
+        </Header>
+        {isLoginScreen ? <SignIn /> : <CountryResidence setIsLoginScreen={setIsLoginScreen} />}
+        <BottomView>
+          {isLoginScreen && country === 'CA' && <LanguageSelector />}
+          {isLoginScreen && (
+            <TermsAndPrivacyPolicyWrapper>
+              <LegalLink onPress={() => setOpenDocument('terms')}>
+                <LegalLinkText>{strings('intro:p:terms_service')}</LegalLinkText>
+              </LegalLink>
+              <Separator aria-hidden>|</Separator>
+              <LegalLink onPress={() => setOpenDocument('privacy')}>
+                <LegalLinkText>{strings('intro:p:privacy_policy')}</LegalLinkText>
+              </LegalLink>
+            </TermsAndPrivacyPolicyWrapper>
+          )}
+          <FinePrint />
+          <VersionLine />
+        </BottomView>
+        {isLoginScreen && (
+          <FlagWrapper
+            aria-label={strings('signup_country_residence:p:title')}
+            onPress={() => setIsLoginScreen(false)}
+            style={shadow(1, 0.2, 3, '#000000')}
+          >
+            <Icon
+              name={country === 'CA' ? 'flagca' : 'flagus'}
+              width={35}
+              height={25}
+              resizeMode="contain"
+            />
+          </FlagWrapper>
+        )}
+      </Page>
+      {openDocument === 'terms' && <TermsOfServiceModal closeModalHandler={closeDocument} />}
+      {openDocument === 'privacy' && <PrivacyPolicyModal closeModalHandler={closeDocument} />}
     </Wrapper>
   );
 };

@@ -1,55 +1,111 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { moderateScale } from '../../../theme';
+import { AppText } from '../../../components/AppText';
+import { Image } from '../../../components/Image';
+import { Touchable } from '../../../components/Touchable';
+import { colors, moderateScale } from '../../../theme';
+import { isLatestIphoneModel, isTablet } from '../../../theme/device';
+
+const { width, height } = Dimensions.get('window');
 
 export const Wrapper = styled.View`
   flex: 1;
   background-color: ${({ theme }) => theme.colors.gallery};
 `;
 
-export const Header = styled(LinearGradient).attrs({
-  colors: ['#FE84C6', '#E14495', '#AB0056'],
-  locations: [0, 0.65, 1],
-  start: { x: 2.5, y: 0.25 },
-  end: { x: 0, y: 1 },
+const GRADIENT_DATA = {
+  gradientStart: { x: 2.5, y: 0.25 },
+  gradientEnd: { x: 0, y: 1 },
+  gradientColors: ['#FE84C6', '#E14495', '#AB0056'],
+  gradientLocations: [0, 0.65, 1],
+} as const;
+
+export const GradientBackground = styled(LinearGradient).attrs({
+  start: GRADIENT_DATA.gradientStart,
+  end: GRADIENT_DATA.gradientEnd,
+  colors: GRADIENT_DATA.gradientColors,
+  locations: GRADIENT_DATA.gradientLocations,
 })`
-  height: 50%;
+  position: absolute;
+  top: 0;
+  left: 0;
+  right: 0;
+  height: ${height / 2 + 20}px;
   align-items: center;
-  justify-content: center;
+  overflow: hidden;
 `;
 
-export const Title = styled.Text`
-  font-family: ${({ theme }) => theme.fonts.familySemibold};
-  font-size: ${moderateScale(22)}px;
+/** Wider than the screen, so that the houses stand as high as the design has them. */
+export const Houses = styled(Image).attrs({ name: 'homebuildingbg', resizeMode: 'contain' })`
+  width: ${height}px;
+  height: ${width}px;
+`;
+
+export const Page = styled.ScrollView.attrs({
+  contentContainerStyle: { flexGrow: 1, alignItems: 'center' },
+  keyboardShouldPersistTaps: 'handled',
+  showsVerticalScrollIndicator: false,
+})`
+  flex: 1;
+`;
+
+/** The panel below begins at a fixed part of the screen's height; the smaller one further down. */
+export const Header = styled.View<{ $isLow: boolean }>`
+  min-height: ${({ $isLow }) =>
+    $isLow ? height / (isTablet ? 2.7 : 2.75) : height / (isTablet ? 3.3 : 3.1)}px;
+  align-items: center;
+`;
+
+export const Logo = styled(Image).attrs({
+  name: 'velkologolgwhite',
+  width: 220,
+  height: 120,
+  resizeMode: 'contain',
+  'aria-label': 'Velko',
+})`
+  margin-top: ${moderateScale(30)}px;
+`;
+
+export const HeadingText = styled.Text.attrs({ allowFontScaling: false, role: 'heading' })`
+  width: ${moderateScale(330)}px;
+  font-family: ${({ theme }) => theme.fonts.familyMedium};
+  font-size: ${moderateScale(12)}px;
+  line-height: ${moderateScale(18)}px;
+  letter-spacing: 1.71px;
+  text-align: center;
   color: ${({ theme }) => theme.colors.white};
 `;
 
-export const Languages = styled.View`
-  flex: 1;
+export const FlagWrapper = styled(Touchable).attrs({ hitSlop: 10 })`
+  position: absolute;
+  top: ${isLatestIphoneModel ? 45 : 35}px;
+  right: 25px;
+  border-radius: 5px;
+`;
+
+export const BottomView = styled.View`
+  flex-grow: 1;
   align-items: center;
-  justify-content: center;
-  gap: ${moderateScale(12)}px;
+  justify-content: flex-end;
+  padding: ${moderateScale(8)}px 0 ${moderateScale(17)}px;
 `;
 
-export const Language = styled.Pressable`
-  min-height: 44px;
-  min-width: ${moderateScale(200)}px;
+export const TermsAndPrivacyPolicyWrapper = styled.View`
+  flex-direction: row;
   align-items: center;
-  justify-content: center;
-  border-radius: ${moderateScale(22)}px;
-  background-color: ${({ theme }) => theme.colors.white};
+  height: ${isTablet ? 30 : 25}px;
 `;
 
-export const LanguageName = styled.Text`
-  font-family: ${({ theme }) => theme.fonts.familyMedium};
-  font-size: ${({ theme }) => theme.sizes['14px']}px;
-  color: ${({ theme }) => theme.colors.greyXDark};
-`;
+export const LegalLink = styled(Touchable).attrs({ hitSlop: { top: 10, bottom: 10 } })``;
 
-export const FinePrint = styled.Text`
-  font-family: ${({ theme }) => theme.fonts.familyRegular};
-  font-size: ${moderateScale(10)}px;
-  color: ${({ theme }) => theme.colors.greyXDark};
+export const LegalLinkText = styled(AppText).attrs({
+  fontSize: 11,
+  mediumWeight: true,
+  color: colors.greyDark,
+})``;
+
+export const Separator = styled(AppText).attrs({ color: colors.greyDark })`
+  width: ${isTablet ? 40 : 25}px;
   text-align: center;
-  padding: ${moderateScale(12)}px ${({ theme }) => theme.spaces.margin}px;
 `;

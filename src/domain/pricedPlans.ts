@@ -1,4 +1,4 @@
-import type { PersonPricing, PlanOptions, PriceItem } from '@/domain/pricing';
+import type { PersonPricing, PlanOptions, PriceItem } from './pricing';
 
 export const GetPricing = {
   /** The plans of the first person who has to pay for them. */

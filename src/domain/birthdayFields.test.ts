@@ -1,0 +1,42 @@
+import { isAccountHolderAge, readBirthday } from './birthdayFields';
+
+beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 2, 15, 12) }));
+afterAll(() => jest.useRealTimers());
+
+const read = (typed: string) => {
+  const [month = '', day = '', year = ''] = typed.split('/');
+  return readBirthday({ month, day, year });
+};
+
+test.each([
+  ['37 years old', '1990-03-15', 37, true, '03/15/1990'],
+  ['18 today', '2009-03-15', 18, true, '03/15/2009'],
+  ['18 tomorrow', '2009-03-16', 17, false, '03/16/2009'],
+  ['the oldest', '1928-03-15', 99, true, '03/15/1928'],
+  ['100 today', '1927-03-15', 100, false, '03/15/1927'],
+  ['a leap day', '1992-02-29', 35, true, '02/29/1992'],
+  ['a leap day in a year without one', '', NaN, false, '02/29/1991'],
+  ['half a year', '', NaN, false, '03/15/19'],
+  ['a letter', '', NaN, false, '03/1a/1990'],
+])('%s', (_, date, age, isAccepted, typed) => {
+  const birthday = read(typed);
+  expect(birthday).toMatchObject({ date, age });
+  expect(isAccountHolderAge(birthday.age)).toBe(isAccepted);
+});
+
+const right = { isValid: true, isInvalid: false };
+const wrong = { isValid: false, isInvalid: true };
+const open = { isValid: false, isInvalid: false };
+
+test.each([
+  ['13/', { month: wrong }],
+  ['00/', { month: open }],
+  ['02/29/', { month: right, day: right }],
+  ['02/30/', { day: wrong }],
+  ['04/31/', { day: wrong }],
+  ['02/29/1991', { day: wrong, year: right }],
+  ['03/15/1926', { year: wrong }],
+  ['03/-1/', { hasOnlyDigits: false }],
+])('marks the fields of %s', (typed, expected) => {
+  expect(read(typed)).toMatchObject(expected);
+});

@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  changeAddress,
+  isCompleteAddress,
+  splitUnit,
+  toAddressRecord,
+  type AddressDraft,
+  type AddressField,
+} from '@/domain/addressEntry';
+import { sleep } from '@/domain/sleep';
+import { googleMapsGeocode, querySuggestedAddresses, readGeocodedAddress } from '@/services/places';
+
+/** So long after the last letter, an address is looked up. */
+const searchDelay = 800;
+
+type Found = {
+  /** What was looked up, and the unit that stood before it. */
+  typed: string;
+  unit: string;
+  suggestions: string[];
+};
+
+/** An address being entered: searched on the front of the form, in separate fields on its back. */
+export const useAddressEntry = (country: string) => {
+  const [side, setSide] = useState<'front' | 'back'>('front');
+  const [text, setText] = useState('');
+  const [draft, setDraft] = useState<AddressDraft>();
+  const [found, setFound] = useState<Found>();
+
+  // Whatever the customer does makes the replies to earlier steps worthless.
+  const steps = useRef(0);
+  const begin = () => {
+    const step = ++steps.current;
+    return () => step === steps.current;
+  };
+  useEffect(
+    () => () => {
+      steps.current += 1;
+    },
+    [],
+  );
+
+  const enter = (address: AddressDraft | undefined) => {
+    setDraft(address);
+    setText(
+      isCompleteAddress(address, country) ? toAddressRecord(address, country).fullAddress : '',
+    );
+  };
+  const turnTo = (next: typeof side) => {
+    begin();
+    setSide(next);
+  };
+
+  return {
+    side,
+    text,
+    draft,
+    found,
+    turnTo,
+    search: async (typed: string) => {
+      const isLatest = begin();
+      setText(typed);
+      if (typed.length < 4) {
+        setFound(undefined);
+        return;
+      }
+      const asked = typed.trim();
+      if (typed.length < 5 || !asked || asked === found?.typed) return;
+      await sleep(searchDelay);
+      if (!isLatest()) return;
+      const { unit, street } = splitUnit(asked);
+      try {
+        const suggestions = await querySuggestedAddresses(country, street);
+        if (isLatest()) setFound({ typed: asked, unit, suggestions });
+      } catch {
+        // The customer types on, or fills in the fields.
+      }
+    },
+    choose: async (suggestion: string) => {
+      const isLatest = begin();
+      const reply = await googleMapsGeocode({ address: suggestion }, country);
+      const address = readGeocodedAddress(reply, found?.unit ?? '');
+      if (!address || !isLatest()) return;
+      enter(address);
+      setSide('back');
+    },
+    take: (address: AddressDraft) => {
+      enter(address);
+      turnTo('back');
+    },
+    change: (field: AddressField, typed: string) =>
+      enter(changeAddress(draft, field, typed, country)),
+    clear: () => {
+      begin();
+      enter(undefined);
+    },
+  };
+};
+
+export type AddressEntry = ReturnType<typeof useAddressEntry>;

@@ -1,0 +1,41 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import type { WindowProps } from './types';
+import { Window } from './Window';
+import { AppOverlays } from '../AppOverlays';
+import { CustomModalProvider, type CustomModalHost } from '../customModal';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { closeToastStatus } from '@/state/slices/ui';
+
+type FullScreenModalProps = Pick<WindowProps, 'animationType'> & {
+  visible?: boolean;
+  /** Android's back button. */
+  onRequestClose?: () => void;
+  children?: ReactNode;
+};
+
+/** A flow over the current screen, with a modal host, loading overlay and toast of its own. */
+export const FullScreenModal = ({
+  visible = false,
+  onRequestClose,
+  animationType,
+  children,
+}: FullScreenModalProps) => {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.ui.isLoading);
+  const host = useRef<CustomModalHost>(null);
+  useEffect(() => {
+    if (visible) dispatch(closeToastStatus());
+  }, [visible, dispatch]);
+
+  // Back takes away what lies on top, and nothing while the app waits for the server.
+  const goBack = () => {
+    if (!isLoading && !host.current?.close()) onRequestClose?.();
+  };
+  return (
+    <Window visible={visible} animationType={animationType} onRequestClose={goBack}>
+      <AppOverlays>
+        <CustomModalProvider ref={host}>{children}</CustomModalProvider>
+      </AppOverlays>
+    </Window>
+  );
+};

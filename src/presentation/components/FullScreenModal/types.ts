@@ -1,0 +1,8 @@
+import type { ReactNode } from 'react';
+import type { ModalProps } from 'react-native';
+
+export type WindowProps = Pick<ModalProps, 'animationType'> & {
+  visible: boolean;
+  onRequestClose: () => void;
+  children: ReactNode;
+};

@@ -1,0 +1,103 @@
+import {
+  createBottomTabNavigator,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+import type { ViewStyle } from 'react-native';
+import type { TabRoutes } from './routes';
+import { TabIcon } from './TabIcon';
+import { TrackedNavigation } from './TrackedNavigation';
+import { colors, moderateScale } from '../theme';
+import { isAndroid, isIphone8, isTablet } from '../theme/device';
+import type { IconName } from '../assets/icons';
+import type { TranslationKey } from '@/config/texts';
+import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/state/translation';
+
+const Tabs = createBottomTabNavigator<TabRoutes>();
+
+type Tab = {
+  name: keyof TabRoutes;
+  title: TranslationKey;
+  icon: IconName;
+  getComponent: () => ComponentType;
+};
+
+/** The first is where the area starts. */
+const tabs: Tab[] = [
+  {
+    name: 'tab-home',
+    title: 'bottomtab:p:home',
+    icon: 'navigationhome',
+    getComponent: () => require('./TabHomeScreens').TabHomeScreens,
+  },
+  {
+    name: 'tab-claims',
+    title: 'bottomtab:p:claims',
+    icon: 'navigationclaim',
+    getComponent: () => require('./laterScreens').TabClaimsScreens,
+  },
+  {
+    name: 'tab-my-policies',
+    title: 'bottomtab:p:my_policies',
+    icon: 'navigationpolicies',
+    getComponent: () => require('./laterScreens').TabMyPoliciesScreens,
+  },
+  {
+    name: 'tab-contact',
+    title: 'bottomtab:p:contact',
+    icon: 'navigationcontact',
+    getComponent: () => require('./laterScreens').TabContactScreens,
+  },
+  {
+    name: 'tab-profile',
+    title: 'bottomtab:p:profile',
+    icon: 'navigationprofile',
+    getComponent: () => require('./laterScreens').TabProfileScreens,
+  },
+];
+
+/** Other phones have the bar that is usual there. */
+const barStyle: ViewStyle | undefined =
+  isAndroid || isIphone8
+    ? {
+        height: moderateScale(60),
+        paddingTop: moderateScale(7),
+        paddingBottom: moderateScale(15),
+      }
+    : isTablet
+      ? { height: 90, paddingTop: 8, paddingBottom: 9 }
+      : undefined;
+
+const screenOptions: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarStyle: barStyle,
+  tabBarActiveTintColor: colors.persianRose,
+  tabBarInactiveTintColor: 'gray',
+  tabBarLabelStyle: { fontSize: moderateScale(isTablet ? 11 : 10) },
+  tabBarAllowFontScaling: false,
+};
+
+export const AuthenticatedAreaNavigator = () => {
+  const { strings } = useTexts();
+  const unread = useAppSelector((state) => state.ui.missedMessageCount);
+  return (
+    <TrackedNavigation>
+      <Tabs.Navigator screenOptions={screenOptions}>
+        {tabs.map(({ name, title, icon, getComponent }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            getComponent={getComponent}
+            options={{
+              title: strings(title),
+              tabBarIcon: ({ color }) => (
+                <TabIcon name={icon} color={color} unread={name === 'tab-contact' ? unread : 0} />
+              ),
+            }}
+          />
+        ))}
+      </Tabs.Navigator>
+    </TrackedNavigation>
+  );
+};

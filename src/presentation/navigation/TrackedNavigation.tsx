@@ -1,0 +1,27 @@
+import {
+  NavigationContainer,
+  useNavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useRef, type ReactNode } from 'react';
+import { Analytics, AnalyticsHelper } from '@/services/analytics';
+
+/** One area of the app. Analytics hears of each screen that the customer comes to. */
+export const TrackedNavigation = ({ children }: { children: ReactNode }) => {
+  const navigation = useNavigationContainerRef<ParamListBase>();
+  const last = useRef<string>(undefined);
+  const report = () => {
+    const name = navigation.getCurrentRoute()?.name;
+    if (name && name !== last.current) Analytics.trackScreen(AnalyticsHelper.formatName(name));
+    last.current = name;
+  };
+  return (
+    <NavigationContainer
+      ref={navigation}
+      onStateChange={report}
+      documentTitle={{ formatter: () => 'Velko' }}
+    >
+      {children}
+    </NavigationContainer>
+  );
+};

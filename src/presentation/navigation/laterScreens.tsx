@@ -1,0 +1,58 @@
+/** Areas that are not built yet. Each says so, and the profile lets the customer leave. */
+import type { ReactNode } from 'react';
+import { AppButton } from '../components/AppButton';
+import { AppText } from '../components/AppText';
+import { ScreenLayout } from '../components/ScreenLayout';
+import { Spacer } from '../components/Spacer';
+import type { TranslationKey } from '@/config/texts';
+import { logout } from '@/services/signOut';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateActiveLanguage } from '@/state/slices/internationalization';
+import { useTexts, setActiveTranslation } from '@/state/translation';
+
+const ComingSoon = ({ title, children }: { title: TranslationKey; children?: ReactNode }) => {
+  const { strings } = useTexts();
+  return (
+    <ScreenLayout title={strings(title)} contentScrolls>
+      <Spacer height={20} />
+      <AppText fontSize={16} textAlign="center">
+        {strings('p:coming_soon')}
+      </AppText>
+      {children}
+    </ScreenLayout>
+  );
+};
+
+export const TabClaimsScreens = () => <ComingSoon title="bottomtab:p:claims" />;
+export const TabMyPoliciesScreens = () => <ComingSoon title="bottomtab:p:my_policies" />;
+export const TabContactScreens = () => <ComingSoon title="bottomtab:p:contact" />;
+
+const languages = { 'en-CA': 'p:english', 'fr-CA': 'p:french' } as const;
+
+export const TabProfileScreens = () => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const isCanadian = useAppSelector((state) => state.settings.countryResidence === 'CA');
+  const translations = useAppSelector(
+    (state) => state.internationalization.languages.translations,
+  );
+  const speak = (locale: string) => {
+    setActiveTranslation(locale, translations);
+    dispatch(updateActiveLanguage(locale));
+  };
+  return (
+    <ComingSoon title="bottomtab:p:profile">
+      {isCanadian &&
+        Object.entries(languages).map(([locale, name]) => (
+          <AppButton
+            key={locale}
+            variant="light"
+            text={strings(name)}
+            onClick={() => speak(locale)}
+          />
+        ))}
+      <Spacer height={20} />
+      <AppButton text={strings('sidemenu:p:logout')} onClick={logout} />
+    </ComingSoon>
+  );
+};

@@ -1,0 +1,55 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { FormStep } from '../signUpParts/FormStep';
+import { useAddressStep } from '../signUpParts/useAddressStep';
+import { LabeledTextInput } from '../../../components/LabeledTextInput';
+import { Spacer } from '../../../components/Spacer';
+import type { SignedOutRoutes } from '../../../navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { resetSignUp, updateFirstName, updateLastName } from '@/state/slices/signUp';
+import { useTexts } from '@/state/translation';
+
+const capitalized = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
+
+export const SignUpNameScreen = ({
+  navigation,
+  route,
+}: NativeStackScreenProps<SignedOutRoutes, 'signUpName'>) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const { firstName, lastName } = useAppSelector((state) => state.signUp);
+  const askAddress = useAddressStep(navigation, 'signUpBirthday');
+
+  // Who came here from a sign-in leaves that account behind, whichever way they go back.
+  const isFromSignIn = route.params?.isNavigationGoBackResetSignUp;
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (isFromSignIn) dispatch(resetSignUp());
+      }),
+    [navigation, isFromSignIn, dispatch],
+  );
+
+  return (
+    <FormStep
+      title={strings('signup_name:p:title')}
+      step={2}
+      isComplete={Boolean(firstName && lastName)}
+      onContinue={askAddress}
+    >
+      <Spacer height={43} />
+      <LabeledTextInput
+        label={strings('signup_confirmation:p:first_name', true)}
+        autoCapitalize="none"
+        text={firstName}
+        onUpdate={(name) => dispatch(updateFirstName(capitalized(name)))}
+      />
+      <LabeledTextInput
+        label={strings('signup_name:p:label_lastname', true)}
+        autoCapitalize="none"
+        text={lastName}
+        onUpdate={(name) => dispatch(updateLastName(capitalized(name)))}
+      />
+    </FormStep>
+  );
+};

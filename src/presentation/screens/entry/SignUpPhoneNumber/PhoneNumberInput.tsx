@@ -1,0 +1,52 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { Digits, Group, HiddenInput, Mark, Underline, Wrapper } from './styles';
+import { useTexts } from '@/state/translation';
+
+const groups = [
+  { before: '(', from: 0, to: 3, width: 70 },
+  { before: ')', from: 3, to: 6, width: 70 },
+  { before: '-', from: 6, to: 10, width: 80 },
+];
+
+type PhoneNumberInputProps = {
+  /** Digits only. */
+  text: string;
+  onUpdate: (text: string) => void;
+};
+
+/** Draws the digits in their groups; an invisible field over them takes the typing. */
+export const PhoneNumberInput = ({ text, onUpdate }: PhoneNumberInputProps) => {
+  const { strings } = useTexts();
+  const field = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+
+  const type = () => {
+    // Android's back button takes the keyboard away and leaves the field focused.
+    field.current?.blur();
+    field.current?.focus();
+  };
+  return (
+    <Wrapper accessible={false} tabIndex={-1} onPress={type}>
+      {groups.map(({ before, from, to, width }) => {
+        const isNext = text.length >= from && (text.length < to || to === 10);
+        return (
+          <Group key={before} aria-hidden>
+            <Mark>{before}</Mark>
+            <Underline $width={width} $isActive={isFocused && isNext}>
+              <Digits>{text.slice(from, to)}</Digits>
+            </Underline>
+          </Group>
+        );
+      })}
+      <HiddenInput
+        ref={field}
+        value={text}
+        onChangeText={onUpdate}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        aria-label={strings('signup_confirmation:p:phone')}
+      />
+    </Wrapper>
+  );
+};

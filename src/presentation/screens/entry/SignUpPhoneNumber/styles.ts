@@ -1,0 +1,51 @@
+import styled from 'styled-components/native';
+import { AppText } from '../../../components/AppText';
+import { colors, moderateScale } from '../../../theme';
+
+export const Wrapper = styled.Pressable`
+  flex-direction: row;
+  width: 100%;
+  justify-content: center;
+`;
+
+export const Group = styled.View`
+  flex-direction: row;
+`;
+
+export const Digits = styled(AppText).attrs({
+  fontSize: 24,
+  mediumWeight: true,
+  color: colors.black,
+})`
+  height: ${moderateScale(30)}px;
+`;
+
+export const Mark = styled(Digits)`
+  top: ${moderateScale(4)}px;
+`;
+
+export const Underline = styled.View<{ $width: number; $isActive: boolean }>`
+  align-items: center;
+  width: ${({ $width }) => moderateScale($width)}px;
+  margin: 0 ${moderateScale(5)}px;
+  padding-bottom: ${moderateScale(10)}px;
+  border-bottom-width: ${moderateScale(2)}px;
+  border-bottom-color: ${({ theme, $isActive }) =>
+    $isActive ? theme.colors.persianRose : theme.colors.mystic};
+`;
+
+/** Lies over the digits, so that screen readers and the phone's own menus find it there. */
+export const HiddenInput = styled.TextInput.attrs({
+  autoCorrect: false,
+  caretHidden: true,
+  keyboardType: 'phone-pad',
+  pointerEvents: 'none',
+})`
+  position: absolute;
+  top: 0;
+  bottom: 0;
+  left: 0;
+  right: 0;
+  outline-width: 0;
+  color: transparent;
+`;

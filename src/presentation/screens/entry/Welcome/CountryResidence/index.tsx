@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { ContinueButton, Countries, Country, CountryBox } from './styles';
+import { RESIDENCE_COUNTRY_CHOICES } from '../countries';
+import { AppText } from '../../../../components/AppText';
+import { Icon } from '../../../../components/Icon';
+import { ScreenTitle } from '../../../../components/ScreenTitle';
+import { shadow } from '../../../../components/shadow';
+import { Spacer } from '../../../../components/Spacer';
+import { colors } from '../../../../theme';
+import { settleCountry } from '@/services/accountLoads';
+import { switchLanguage } from '@/services/signIn';
+import { useTexts } from '@/state/translation';
+
+type Choice = (typeof RESIDENCE_COUNTRY_CHOICES)[number];
+
+type CountryResidenceProps = { setIsLoginScreen: (isShown: boolean) => void };
+
+export const CountryResidence = ({ setIsLoginScreen }: CountryResidenceProps) => {
+  const { strings } = useTexts();
+  const [chosen, setChosen] = useState<Choice['key']>();
+
+  const choose = ({ key, locale }: Choice) => {
+    settleCountry(key);
+    switchLanguage(locale);
+    setChosen(key);
+  };
+
+  const title = strings('signup_country_residence:p:title');
+  return (
+    <CountryBox style={shadow(3, 0.13, 10, '#000000')}>
+      <ScreenTitle>{title}</ScreenTitle>
+      <Spacer height={10} />
+      <Countries aria-label={title}>
+        {RESIDENCE_COUNTRY_CHOICES.map((choice) => (
+          <Country
+            key={choice.key}
+            aria-checked={choice.key === chosen}
+            $isChosen={choice.key === chosen}
+            onPress={() => choose(choice)}
+          >
+            <Icon name={choice.flag} width={40} height={30} />
+            <AppText fontSize={13} mediumWeight>
+              {choice.name}
+            </AppText>
+          </Country>
+        ))}
+      </Countries>
+      <Spacer height={20} />
+      <ContinueButton disabled={!chosen} onPress={() => setIsLoginScreen(true)}>
+        <AppText fontSize={18} color={colors.white}>
+          {strings('button:continue')}
+        </AppText>
+      </ContinueButton>
+    </CountryBox>
+  );
+};

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Animated } from 'react-native';
+import { RadioItem } from './RadioItem';
+import {
+  Arrow,
+  FullContainer,
+  InnerContainer,
+  labelSize,
+  LanguageIcon,
+  SubMenuItems,
+} from './styles';
+import { AppText } from '../../../../components/AppText';
+import { glide, useAnimatedValue } from '../../../../components/motion';
+import { colors } from '../../../../theme';
+import { builtInTranslations } from '@/config/texts';
+import { switchLanguage } from '@/services/signIn';
+import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/state/translation';
+
+const languages = Object.entries(builtInTranslations).filter(([locale]) => locale !== 'en-US');
+
+/** Canadians choose here before they have an account; afterwards the profile has a place for it. */
+export const LanguageSelector = () => {
+  const { strings, i18n } = useTexts();
+  const activeLanguage = useAppSelector(
+    (state) => state.internationalization.languages.activeLanguage,
+  );
+  const [isOpen, setOpen] = useState(false);
+  const turn = useAnimatedValue(0);
+
+  const show = (isShown: boolean) =>
+    requestAnimationFrame(() => {
+      glide(turn, isShown ? 1 : 0, 100).start();
+      setOpen(isShown);
+    });
+  const choose = (locale: string) => {
+    show(false);
+    switchLanguage(locale);
+  };
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+  return (
+    <FullContainer>
+      {isOpen && (
+        <SubMenuItems>
+          {languages.map(([locale, { name }]) => (
+            <RadioItem
+              key={locale}
+              isChecked={locale === activeLanguage}
+              onClickCheck={() => choose(locale)}
+              onClickUncheck={() => show(false)}
+            >
+              <AppText fontSize={14} mediumWeight color={colors.white}>
+                {i18n(`i18n:p:${name.toLowerCase()}`)}
+              </AppText>
+            </RadioItem>
+          ))}
+        </SubMenuItems>
+      )}
+      <InnerContainer aria-expanded={isOpen} onPress={() => show(!isOpen)}>
+        <LanguageIcon />
+        <AppText {...labelSize} color={colors.greyXXDark}>
+          {strings(activeLanguage === 'fr-CA' ? 'p:french' : 'p:english')}
+        </AppText>
+        <Animated.View style={{ transform: [{ rotate }] }}>
+          <Arrow />
+        </Animated.View>
+      </InnerContainer>
+    </FullContainer>
+  );
+};

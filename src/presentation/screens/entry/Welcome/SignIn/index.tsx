@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { LoginLink, Panel, Way } from './styles';
+import { useSocialSignIn } from './useSocialSignIn';
+import { AppText } from '../../../../components/AppText';
+import { Icon } from '../../../../components/Icon';
+import { LineHorizontal } from '../../../../components/LineHorizontal';
+import { shadow } from '../../../../components/shadow';
+import { colors } from '../../../../theme';
+import { isIOS } from '../../../../theme/device';
+import type { IconName } from '../../../../assets/icons';
+import type { SignedOutRoutes } from '../../../../navigation/routes';
+import type { TranslationKey } from '@/config/texts';
+import type { SocialKit } from '@/services/signIn';
+import { useTexts } from '@/state/translation';
+
+const ways: { name: SocialKit | 'email'; icon: IconName; text: TranslationKey }[] = [
+  { name: 'facebook', icon: 'facebookv2', text: 'intro:button:facebook' },
+  { name: 'google', icon: 'googlev2', text: 'intro:button:google' },
+  // Apple signs its customers in on its own phones only.
+  ...(isIOS ? [{ name: 'apple', icon: 'apple', text: 'intro:button:apple' } as const] : []),
+  { name: 'email', icon: 'email', text: 'intro:button:email' },
+];
+
+export const SignIn = () => {
+  const { strings } = useTexts();
+  const navigation = useNavigation<NativeStackNavigationProp<SignedOutRoutes>>();
+  const signInWith = useSocialSignIn();
+  return (
+    <Panel style={shadow(3, 0.13, 10, '#000000')}>
+      {ways.map(({ name, icon, text }) => (
+        <Way
+          key={name}
+          onPress={() => (name === 'email' ? navigation.navigate('signUp') : signInWith(name))}
+        >
+          <Icon name={icon} width={30} height={30} resizeMode="contain" />
+          <AppText fontSize={15} lineHeight={15} color={colors.blackLight}>
+            {strings(text)}
+          </AppText>
+        </Way>
+      ))}
+      <LoginLink onPress={() => navigation.navigate('loginEmailPassword')}>
+        <AppText fontSize={15} color={colors.blackLight}>
+          {strings('intro:p:already_have_account')}{' '}
+        </AppText>
+        <AppText fontSize={15} mediumWeight color={colors.blackLight}>
+          {strings('intro:p:login')}
+        </AppText>
+      </LoginLink>
+    </Panel>
+  );
+};

@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useRef } from 'react';
+import { useSubmit } from '../../../../components/useSubmit';
+import type { SignedOutRoutes } from '../../../../navigation/routes';
+import { enterBySocialSignIn, socialSignIns, type SocialKit } from '@/services/signIn';
+
+/** One sign-in at a time: a kit's window can take a while to open, and the overlay comes only after it. */
+export const useSocialSignIn = () => {
+  const navigation = useNavigation<NativeStackNavigationProp<SignedOutRoutes>>();
+  const isUnderWay = useRef(false);
+  const enter = useSubmit(async (...credential: Parameters<typeof enterBySocialSignIn>) => {
+    if ((await enterBySocialSignIn(...credential)) === 'profileUnfinished') {
+      navigation.navigate('signUpName', { isNavigationGoBackResetSignUp: true });
+    }
+  });
+
+  return async (kit: SocialKit) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    try {
+      const credential = await socialSignIns[kit]();
+      if (credential) await enter(credential);
+    } finally {
+      isUnderWay.current = false;
+    }
+  };
+};

@@ -1,0 +1,28 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { signUpProgress } from './FormStep';
+import { dismissKeyboard } from '../../../theme/device';
+import type { SignedOutRoutes } from '../../../navigation/routes';
+import { toAddressRecord, type EnteredAddress } from '@/domain/addressEntry';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateSelectedAddress } from '@/state/slices/signUp';
+
+/** Asks for the address on its own page, keeps it, and goes on to `next`, or back to it where it is already open. */
+export const useAddressStep = (
+  navigation: Pick<NativeStackNavigationProp<SignedOutRoutes>, 'navigate'>,
+  next: 'signUpBirthday' | 'signupConfirm',
+) => {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector((state) => state.settings.countryResidence);
+
+  const callBackUpdateAddress = async (address: EnteredAddress) => {
+    dispatch(updateSelectedAddress(toAddressRecord(address, country)));
+    await dismissKeyboard();
+    navigation.navigate(next, undefined, { pop: true });
+  };
+  return async () => {
+    await dismissKeyboard();
+    navigation.navigate('edit-address-screen', {
+      addressParams: { progressIndicator: signUpProgress(3), callBackUpdateAddress },
+    });
+  };
+};

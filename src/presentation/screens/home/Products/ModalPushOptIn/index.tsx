@@ -1,0 +1,59 @@
+import { CloseButton, Header, Illustration, Text } from './styles';
+import { AnimatedButton } from '../../../../components/AnimatedButton';
+import { Icon } from '../../../../components/Icon';
+import { PopOutCard } from '../../../../components/PopOutCard';
+import { PopupFrame } from '../../../../components/PopupFrame';
+import { shadow } from '../../../../components/shadow';
+import { Spacer } from '../../../../components/Spacer';
+import { colors, moderateScale } from '../../../../theme';
+import { isIOS } from '../../../../theme/device';
+import { useTexts } from '@/state/translation';
+
+type ModalPushOptInProps = { onClose: () => void; onContinue: () => void };
+
+/** Says why before the phone asks. An iPhone customer declines in the question of the system itself. */
+export const ModalPushOptIn = ({ onClose, onContinue }: ModalPushOptInProps) => {
+  const { strings } = useTexts();
+  return (
+    <PopupFrame baseOnly>
+      <PopOutCard>
+        <Header>
+          <Illustration>
+            <Icon name="pushoptin" width={36} height={36} resizeMode="contain" />
+          </Illustration>
+          <Text role="heading" fontSize={22} mediumWeight>
+            {strings('home_push:modal:p:title')}
+          </Text>
+          <Spacer height={10} />
+          <Text fontSize={14} lineHeight={20} mediumWeight>
+            {strings('home_push:modal:p:sub_title')}
+          </Text>
+          <Spacer height={10} />
+          <Text fontSize={14} lineHeight={20}>
+            {strings('home_push:modal:p:text')}
+          </Text>
+        </Header>
+        <Spacer height={15} />
+        <AnimatedButton
+          text={strings(isIOS ? 'button:got_it' : 'home_push:modal:button:enable_push')}
+          onClick={onContinue}
+        />
+        {!isIOS && (
+          <>
+            <Spacer height={8} />
+            <AnimatedButton variant text={strings('button:no_thanks')} onClick={onClose} />
+            <CloseButton
+              name="close"
+              label="button:hide"
+              width={13}
+              height={13}
+              color={colors.grey}
+              onPress={onClose}
+              style={shadow(4, 0.1, moderateScale(6))}
+            />
+          </>
+        )}
+      </PopOutCard>
+    </PopupFrame>
+  );
+};

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { SupportChat } from '@/services/supportChat';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateToastStatus } from '@/state/slices/ui';
+
+const pauseBeforeCount = 1000;
+
+/** Keeps the customer in touch with the support chat for as long as home exists. */
+export const Notifications = () => {
+  const dispatch = useAppDispatch();
+  const token = useAppSelector((state) => state.userAppInfo.token);
+  const chatToken = useAppSelector((state) => state.userAppInfo.zendeskToken);
+
+  const signIn = useEffectEvent(() => SupportChat.init(dispatch, chatToken));
+  useEffect(() => {
+    if (!token) return;
+    signIn();
+    const watching = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      setTimeout(() => void SupportChat.getUnreadMessageCount(dispatch), pauseBeforeCount);
+    });
+    return () => watching.remove();
+  }, [token, dispatch]);
+
+  useEffect(() => {
+    if (!chatToken) return;
+    const stop = [
+      SupportChat.registerNotificationReceivedForeground(({ name, text }) => {
+        if (!name || !text) return;
+        dispatch(
+          updateToastStatus({
+            toastActive: true,
+            toastStatus: 'info',
+            toastMessage: `${name} replied: ${text}`,
+          }),
+        );
+      }, dispatch),
+      SupportChat.registerNotificationReceivedBackground(dispatch),
+    ];
+    return () => stop.forEach((end) => end());
+  }, [chatToken, dispatch]);
+
+  return null;
+};

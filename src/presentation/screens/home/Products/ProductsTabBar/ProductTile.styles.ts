@@ -1,0 +1,37 @@
+import { Dimensions } from 'react-native';
+import styled from 'styled-components/native';
+import { AppText } from '../../../../components/AppText';
+import { moderateScale, spaces } from '../../../../theme';
+import { isTablet } from '../../../../theme/device';
+
+const PADDING = 7;
+const PADDING_TABLE = 15;
+
+const padding = isTablet ? PADDING_TABLE : PADDING;
+const columns = isTablet ? 4 : 3;
+const { width } = Dimensions.get('window');
+/** Whole points, so that a row never lacks the last fraction for its last tile. */
+const side = Math.floor((width - moderateScale(spaces.margin) / 2 - 8 * padding) / columns);
+const shadowOffset = isTablet ? 4 : 2;
+
+export const Shadow = styled.View<{ $isVisible: boolean }>`
+  flex: 1;
+  margin: ${padding}px;
+  border-radius: 13px;
+  ${({ $isVisible }) =>
+    $isVisible && `box-shadow: ${shadowOffset}px ${shadowOffset}px 0 rgba(0, 0, 0, 0.1);`}
+`;
+
+export const Card = styled.View`
+  flex: 1;
+  width: ${side}px;
+  min-height: ${side}px;
+  align-items: center;
+  justify-content: center;
+  border-radius: 13px;
+  background-color: #fff;
+`;
+
+export const Title = styled(AppText).attrs({ color: '#151733' })`
+  margin: 0 ${moderateScale(isTablet ? 10 : 6)}px;
+`;

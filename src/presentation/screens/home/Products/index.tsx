@@ -1,0 +1,157 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { enablePush } from './enablePush';
+import { ModalPushOptIn } from './ModalPushOptIn';
+import { Notifications } from './Notifications';
+import { ProductsTabBar } from './ProductsTabBar';
+import { resetFlow } from './resetFlow';
+import { HeaderWrapper, ProductsWrapper, Wrapper } from './styles';
+import { useFirstDisplay } from './useFirstDisplay';
+import { useHomeModals, type HomeModal } from './useHomeModals';
+import { useLinks } from './useLinks';
+import { useStoreReview } from './useStoreReview';
+import { AppText } from '../../../components/AppText';
+import { FullScreenModal } from '../../../components/FullScreenModal';
+import { ScreenLayout } from '../../../components/ScreenLayout';
+import { ProductLineFlowStack, QuoteSummaryStack } from '../../../navigation/laterStacks';
+import type { TabRoutes } from '../../../navigation/routes';
+import { colors } from '../../../theme';
+import type { LinkedPlace } from '@/domain/links';
+import { sleep } from '@/domain/sleep';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateShoppingCart } from '@/state/slices/payment';
+import {
+  updateProductLineFlowSelected,
+  type SelectedProductLineFlow,
+} from '@/state/slices/products';
+import { updateShowModalEnablePush } from '@/state/slices/settings';
+import { updateOpenModalProductName } from '@/state/slices/ui';
+import { useTexts } from '@/state/translation';
+
+/** Lets the customer see where they are before something opens over it. */
+const pause = 500;
+
+export const ProductsScreen = () => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<NavigationProp<TabRoutes>>();
+  const firstName = useAppSelector((state) => state.user.firstName);
+  const mayAskForPush = useAppSelector((state) => state.settings.showModalEnablePush);
+  const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
+  const productLines = useAppSelector((state) => state.products.productLines);
+  const { open, inTurn } = useHomeModals();
+
+  useFirstDisplay();
+  useStoreReview();
+
+  const openProduct = (selected: SelectedProductLineFlow) =>
+    inTurn(() => {
+      dispatch(updateProductLineFlowSelected(selected));
+      return 'productFlow';
+    });
+
+  const openRequestedProduct = useEffectEvent((name: string) =>
+    inTurn(async () => {
+      navigation.navigate('tab-home');
+      await sleep(pause);
+      dispatch(updateOpenModalProductName(null));
+      const [productLineFlowID, productLineID] = name.split('#');
+      const line = productLines.find(({ id }) => id === productLineFlowID);
+      const flow = line?.product_line_flows.find(({ id }) => id === productLineID);
+      if (!line || !flow) return;
+      dispatch(
+        updateProductLineFlowSelected({ productLineID: flow.id, productLineFlowID: line.id }),
+      );
+      return 'productFlow';
+    }),
+  );
+  useEffect(() => {
+    if (requestedProduct) openRequestedProduct(requestedProduct);
+  }, [requestedProduct]);
+
+  useLinks((place: LinkedPlace) => {
+    if ('product' in place) {
+      dispatch(updateOpenModalProductName(`${place.product.line}#${place.product.flow}`));
+      return;
+    }
+    inTurn(async () => {
+      if ('tab' in place) {
+        navigation.navigate(`tab-${place.tab}`);
+        return;
+      }
+      navigation.navigate('tab-home');
+      dispatch(updateShoppingCart({ id: place.cart, items: [] }));
+      await sleep(pause);
+      return 'quoteSummary';
+    });
+  });
+
+  const askForPush = useEffectEvent(() => {
+    if (mayAskForPush) inTurn(() => 'pushOptIn');
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => askForPush(), pause);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const close = () => open?.close();
+  const leaveFlow = () => {
+    resetFlow();
+    close();
+  };
+  const answerPushOptIn = () => {
+    dispatch(updateShowModalEnablePush(false));
+    close();
+  };
+
+  const modal = (
+    name: HomeModal,
+    content: ReactNode,
+    onRequestClose = close,
+    animationType: 'slide' | 'none' = 'slide',
+  ) => (
+    <FullScreenModal
+      visible={open?.name === name}
+      animationType={animationType}
+      onRequestClose={onRequestClose}
+    >
+      {content}
+    </FullScreenModal>
+  );
+
+  return (
+    <Wrapper>
+      <Notifications />
+      <ScreenLayout
+        hasLogo
+        logoPosition="left"
+        backgroundColor={colors.background}
+        backgroundBottomColor={colors.background}
+        navigationBackgroundColor={colors.background}
+      >
+        <HeaderWrapper>
+          <AppText fontSize={15} lineHeight={17} color={colors.greyMidDarkMedium}>
+            {strings('home:p:welcome', false, { first_name: firstName })}
+          </AppText>
+        </HeaderWrapper>
+        <ProductsWrapper>
+          <ProductsTabBar showModalProduct={openProduct} />
+        </ProductsWrapper>
+      </ScreenLayout>
+      {modal('productFlow', <ProductLineFlowStack closeModalHandler={leaveFlow} />, leaveFlow)}
+      {modal('quoteSummary', <QuoteSummaryStack closeModalHandler={leaveFlow} />, leaveFlow)}
+      {modal(
+        'pushOptIn',
+        <ModalPushOptIn
+          onClose={answerPushOptIn}
+          onContinue={() => {
+            answerPushOptIn();
+            void enablePush();
+          }}
+        />,
+        close,
+        'none',
+      )}
+    </Wrapper>
+  );
+};

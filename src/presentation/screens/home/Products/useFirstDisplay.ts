@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { resetFlow } from './resetFlow';
+import { settings } from '@/config/settings';
+import { sleep } from '@/domain/sleep';
+import { chat } from '@/platform/chat';
+import { payments } from '@/platform/payments';
+import { registerDevice } from '@/services/accountLoads';
+import { Analytics, AnalyticsHelper, CleverTapTracker } from '@/services/analytics';
+import { watchInstallReports } from '@/services/attribution';
+import { updateSignUpComplete } from '@/state/slices/userAppInfo';
+import { store } from '@/state/store';
+
+const pauseBeforePush = 1000;
+
+const forwardPushToken = async (token: string) => {
+  await sleep(pauseBeforePush);
+  CleverTapTracker.pushNotification(token);
+  chat.setPushToken(token);
+};
+
+/** What needs a signed-in customer begins when home first shows. Nobody waits for it, and what fails is left out. */
+const begin = () => {
+  const { user, userAppInfo } = store.getState();
+  const { stripeKeyCa, stripeKeyUs, appleMerchantId, apiUrl } = settings;
+  void payments.start({
+    publishableKey: user.country === 'CA' ? stripeKeyCa : stripeKeyUs,
+    merchantId: appleMerchantId,
+    apiUrl,
+  });
+  store.dispatch(updateSignUpComplete(false));
+  // The phone may have ended the app in the middle of a quote.
+  resetFlow();
+  Analytics.trackScreen(AnalyticsHelper.formatName('products'));
+  registerDevice(userAppInfo.pushNotification);
+  CleverTapTracker.init();
+  if (userAppInfo.pushNotification) void forwardPushToken(userAppInfo.pushNotification);
+  return watchInstallReports();
+};
+
+export const useFirstDisplay = () => useEffect(begin, []);
