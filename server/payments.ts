@@ -1,9 +1,10 @@
 import type { CreditCard } from '../src/domain/payments';
 import { dayjs } from '../src/domain/dates';
+import { cents } from '../src/domain/money';
 import { keep, listOf, newId, type Account } from './accounts';
 import type { Fault } from './faults';
 import { providers } from './products';
-import { cents, type Quote } from './quotes';
+import type { Quote } from './quotes';
 
 /** What was charged for a policy, and to which card: none is needed where the customer's credits pay it all. */
 export type Payment = {

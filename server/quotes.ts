@@ -62,5 +62,3 @@ export const saveQuote = (account: Account, quote: Quote) => {
   }
   return keep(account, 'quotes', quote);
 };
-
-export const cents = (amount: number) => Math.round(amount * 100) / 100;

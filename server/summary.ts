@@ -1,10 +1,11 @@
 import { formateAddress } from '../src/domain/addresses';
+import { cents } from '../src/domain/money';
 import type { ShoppingCart } from '../src/domain/payments';
 import { listOf, personIn, type Account } from './accounts';
 import { quotesIn } from './carts';
 import { creditsFor, nextPayment, planOf } from './payments';
 import { groupOfPlan, providers } from './products';
-import { cents, type InsuredPerson, type Plan, type Quote } from './quotes';
+import type { InsuredPerson, Plan, Quote } from './quotes';
 
 export type Beneficiary = { id: number; policy_id: number; name: string; disbursement: number };
 

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { dayjs } from '../../src/domain/dates';
+import { cents } from '../../src/domain/money';
 import type { ShoppingCart } from '../../src/domain/payments';
 import { ageOf, newId, personIn, type Account } from '../accounts';
 import { bodyWith, record } from '../bodies';
@@ -7,7 +8,7 @@ import { cartOf, quotesIn } from '../carts';
 import { single } from '../pricing/life';
 import { insured } from '../pricing/people';
 import { productOf } from '../products';
-import { cents, saveQuote, type Quote } from '../quotes';
+import { saveQuote, type Quote } from '../quotes';
 import { Refusal } from '../refusal';
 
 /** What goes with a trip. Their amounts also stand in the app's texts. */

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { dayjs } from '../../src/domain/dates';
+import { cents } from '../../src/domain/money';
 import type { PersonPricing } from '../../src/domain/pricing';
 import { find, keep, newId, type Account } from '../accounts';
 import { americanTravel } from '../pricing/americanTravel';
@@ -12,7 +13,7 @@ import { insured, startOf, type Asked } from '../pricing/people';
 import { renters } from '../pricing/renters';
 import { superVisa, visitorsToCanada } from '../pricing/visitors';
 import { groupOfPlan, providers } from '../products';
-import { cents, saveQuote, type Quote } from '../quotes';
+import { saveQuote, type Quote } from '../quotes';
 import { Refusal } from '../refusal';
 
 /** By address: who insures it in Canada and in the USA, and what it costs. */

@@ -1,5 +1,5 @@
+import { cents } from '../../src/domain/money';
 import type { PriceItem } from '../../src/domain/pricing';
-import { cents } from '../quotes';
 import { forAge, item, type ByAge, type Prices } from './items';
 import { daysOf, type Asked, type Insured } from './people';
 

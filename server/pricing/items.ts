@@ -1,5 +1,5 @@
+import { cents } from '../../src/domain/money';
 import type { CoverageLimit, PersonPricing, PriceItem } from '../../src/domain/pricing';
-import { cents } from '../quotes';
 import type { Asked, Insured } from './people';
 
 /** What a product costs these people, in the form in which it is sent. */

@@ -1,5 +1,6 @@
 import { productLineConfigCanada, productLineConfigUsa } from './productLines';
 import { providerConfigCanada, providerConfigUsa } from './providers';
+import { builtInTranslations } from './texts';
 import { meetsMinimumBuild } from '@/domain/minimumBuild';
 import type { ProductLineDocument } from '@/domain/productLines';
 import { parseProviderDTOtoProvider } from '@/domain/providerRecords';
@@ -36,6 +37,16 @@ test.each([
     );
   });
   expect(incomplete).toEqual([]);
+});
+
+test.each([
+  ['en-CA', productLineConfigCanada, providerConfigCanada],
+  ['fr-CA', productLineConfigCanada, providerConfigCanada],
+  ['en-US', productLineConfigUsa, providerConfigUsa],
+])('products in %s have all their texts', (locale, ...documents) => {
+  const texts = builtInTranslations[locale]!.translations;
+  const keys = JSON.stringify(documents).match(/(?<="i18n:)[^"]+/g);
+  expect(keys!.filter((key) => !texts[key])).toEqual([]);
 });
 
 test('"buy it again" opens a flow that is on sale', () => {

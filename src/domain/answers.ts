@@ -7,11 +7,12 @@ import type {
 import type { LocalizedText } from './texts';
 
 /**
- * A question's new answers in place of its earlier ones. Codes say which question they answer: "q3a2" is answer 2 of
- * question 3, and a typed answer follows its code, as in "q1a0:Nurse".
+ * A question's new answers in place of its earlier ones; without any the earlier ones stay. Codes say which question they
+ * answer: "q3a2" is answer 2 of question 3, and a typed answer follows its code, as in "q1a0:Nurse".
  */
 export const replaceAnswers = (earlier: readonly string[], answers: readonly string[]) => {
-  const [first = ''] = answers;
+  const [first] = answers;
+  if (!first) return [...earlier, ...answers];
   const question = first.slice(0, first.indexOf('a') + 1);
   return [...earlier.filter((answer) => !answer.includes(question)), ...answers];
 };

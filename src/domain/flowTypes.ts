@@ -21,6 +21,7 @@ export type LifeFlowType =
   | 'term-life-insurance'
   | 'group-life-insurance'
   | 'critical-illness-insurance'
+  | 'cancer-insurance'
   | 'accident-insurance'
   | 'kids-insurance'
   | 'income-protection-insurance'

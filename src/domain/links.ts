@@ -2,9 +2,7 @@ const tabs = ['home', 'claims', 'my-policies', 'contact', 'profile'] as const;
 
 /** Where a link leads in the app. */
 export type LinkedPlace =
-  | { cart: number }
-  | { tab: (typeof tabs)[number] }
-  | { product: { line: string; flow: string } };
+  { cart: number } | { tab: (typeof tabs)[number] } | { product: { line: string; flow: string } };
 
 /** What stands behind each path; nothing where the link is broken. */
 const places: Record<string, (value: string) => LinkedPlace | undefined> = {

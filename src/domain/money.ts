@@ -6,6 +6,9 @@ export type AmountOptions = {
   noDollarSign?: boolean;
 };
 
+/** To the whole cent: 45.1 less 30.05 would be 15.050000000000004. */
+export const cents = (amount: number) => Math.round(amount * 100) / 100;
+
 /** Making a formatter takes longer than drawing the amount, and a price list asks for dozens. */
 const formatters = new Map<string, Intl.NumberFormat>();
 

@@ -24,7 +24,8 @@ export const regionalDocuments = (
   planCode: string,
   region: string | undefined,
 ): LocalizedText | undefined =>
-  products &&
-  (products.find(({ code }) => code === planCode)?.regions.find((entry) => entry.region === region)
-    ?.documents ??
-    {});
+  Array.isArray(products)
+    ? (products
+        .find(({ code }) => code === planCode)
+        ?.regions?.find((entry) => entry.region === region)?.documents ?? {})
+    : undefined;

@@ -18,6 +18,13 @@ export type ProviderQuestion = {
   /** A key of the translation table, or the texts themselves. */
   footerContent?: LocalizedText | string;
   answers: ProviderAnswer[];
+  /** For typed answers. */
+  options?: {
+    maxLength?: number;
+    type?: 'default' | 'numeric' | 'number-pad' | 'decimal-pad' | 'email-address' | 'phone-pad';
+  };
+  /** A note under typed answers; "dataSecure" asks for the one that tells how they are protected. */
+  footer?: { type?: string; content?: LocalizedText };
   attachments?: { href: LocalizedText }[];
   appData?: { icon?: string };
   /** The answer that ends the purchase. */

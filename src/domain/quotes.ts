@@ -72,7 +72,7 @@ export type QuoteResponse = {
   discounts?: unknown;
   effective_date?: string;
   expiry_date_utc?: string;
-  insured_persons: {
+  insured_persons?: {
     id: number;
     traveller_id: PersonId | null;
     plans: { id: number; plan_code: string }[];

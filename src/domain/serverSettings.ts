@@ -31,7 +31,7 @@ export type AppSettings = { app?: { support_hours?: string; [setting: string]: u
 export type ProductSettings = {
   products?: {
     code: string;
-    regions: { region: string; documents: LocalizedText }[];
+    regions?: { region: string; documents: LocalizedText }[];
   }[];
   extra?: {
     /** Addresses of documents by name. */

@@ -1,4 +1,4 @@
-const digitsOf = (text: string) => text.replace(/\D/g, '');
+import { digitsOf } from './phoneNumbers';
 
 /** Puts the dashes of "123-45-6789" while a number is typed, and takes them away while it is deleted. */
 export const maskSNN = (previous: { value: string }, text: string) => {

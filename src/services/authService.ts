@@ -18,6 +18,5 @@ export const AuthService = {
   authenticateByApple: (code: string, id_token: string, velko_referrer_id: string | null = null) =>
     HttpClient.post<KeyReply>(API.AUTH_APPLE, { code, id_token, velko_referrer_id }),
   /** Signs the customer in to the support chat. */
-  getZendeskToken: () =>
-    HttpClient.get<{ messaging_token: string }>(API.GET_CHAT_TOKEN),
+  getZendeskToken: () => HttpClient.get<{ messaging_token: string }>(API.GET_CHAT_TOKEN),
 };

@@ -1,8 +1,8 @@
 import { isCancel, type Method } from 'axios';
+import { showFailure } from './httpClient';
 import { send, sessionExpired, signatureExpired, type TransportError } from './transport';
 import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
-import { showDanger } from '@/state/toast';
 
 /** An account that exists already, or that has to sign in another way. */
 const accountHints: Record<string, unknown> = {
@@ -18,14 +18,18 @@ const accountHints: Record<string, unknown> = {
 const withoutTag = (text: string) => text.replace(/\s*\[[^\]]*\]/, '');
 
 const explain = (error: TransportError) => {
-  const { response, message } = error;
+  const { response } = error;
   // Whoever asked has signed out.
-  if (isCancel(error)) return '';
-  if (!response) return 'Network request failed';
-  const errors = response.data?.velko_errors;
-  if (!errors) return response.status < 300 ? message : (response.data?.error ?? '');
-  const text = errors.flat().map(withoutTag).join(', ');
-  return text.includes(signatureExpired) ? sessionExpired : text;
+  if (isCancel(error)) return;
+  if (!response) {
+    showFailure('Network request failed');
+    return;
+  }
+  const { status, data } = response;
+  const text = data?.velko_errors?.flat().map(withoutTag).join(', ') || data?.error;
+  // Nothing was there to be found, such as answers that nobody has given yet.
+  if (!text && status === 404) return;
+  showFailure(text?.includes(signatureExpired) ? sessionExpired : text);
 };
 
 /**
@@ -44,8 +48,7 @@ export const buildQuery = async <Reply>(
     store.dispatch(updateIsLoading(false));
     const hint = accountHints[String(error.response?.data?.velko_errors?.[0])];
     if (hint) return hint as Reply;
-    const text = explain(error);
-    if (text) showDanger(text);
+    explain(error);
     return undefined;
   }
 };

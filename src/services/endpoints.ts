@@ -33,6 +33,7 @@ export const API = {
   GET_GLOBAL_SETTINGS: '/settings/global',
   GET_PRODUCT_SETTINGS: (provider: Id) => path`/settings/products/${provider}`,
   ADD_DEVICE_INFO: '/device/info',
+  UPDATE_ATTRIBUTION: '/users/attribution',
 
   // Signing in
   AUTH_LOGIN: '/auth/jwt',
@@ -41,6 +42,8 @@ export const API = {
   AUTH_APPLE: '/auth/jwt/apple/',
   GET_CHAT_TOKEN: '/user/zendesk/messaging-token',
   USER_REGISTRATION: '/users/jwt/registration/',
+  RESET_PASSWORD: '/users/password/reset/request/',
+  UPDATE_PASSWORD: '/auth/password/change/',
 
   // The customer, the family and their pets
   GET_USER_RECORD: '/user/',
@@ -145,6 +148,7 @@ export const API = {
   // Cart and payment
   CREATE_SHOPPING_CART: '/user/shopping-cart',
   UPDATE_SHOPPING_CART: (cart: Id) => path`/user/shopping-cart/${cart}`,
+  GET_QUOTE_SUMMARY: (cart: Id) => path`/user/shopping-cart/quote-summary/${cart}`,
   GET_CROSS_SELLS: crossSells,
   ADD_CROSS_SELLS: crossSells,
   DELETE_CROSS_SELLS: crossSells,

@@ -44,6 +44,7 @@ const expiredText = 'Session expired, please login again.';
 test.each([
   ['a body', { body: [1] }, [[1], ''], [[1], '']],
   ['nothing', { status: 204 }, [{}, ''], [undefined, '']],
+  ['a word', { body: '"OK"' }, ['OK', ''], ['OK', '']],
   [
     'several errors',
     { status: 400, body: { velko_errors: ['No date. [date]', 'No name. [name]'] } },
@@ -80,13 +81,9 @@ test.each([
     ['rejected', 'Down.'],
     [undefined, expiredText],
   ],
-  ['no reason', { status: 404, body: {} }, ['rejected', wrong], [undefined, '']],
-  [
-    'a page instead of data',
-    { body: '<html>' },
-    ['rejected', wrong],
-    [undefined, 'The reply can’t be read.'],
-  ],
+  ['nothing to be found', { status: 404, body: {} }, ['rejected', wrong], [undefined, '']],
+  ['no reason', { status: 502, body: '<html>' }, ['rejected', wrong], [undefined, wrong]],
+  ['a page instead of data', { body: '<html>' }, ['rejected', wrong], [undefined, wrong]],
   ['no reply', 'none', ['rejected', ''], [undefined, 'Network request failed']],
 ] as const)('%s', async (_, reply, [result, text, session = 'signed in'], older) => {
   server.mockReturnValue(reply);
@@ -101,6 +98,8 @@ test.each([
 ])('a reply without %s is a failed call', async (_, call) => {
   server.mockReturnValue({ body: { detail: 'none' } });
   expect(await outcome(call())).toEqual(['rejected', wrong, 'signed in']);
+  // Without its reply, a failure counts as a lost connection.
+  await expect(call()).rejects.toHaveProperty('response');
 });
 
 test.each([

@@ -4,7 +4,9 @@ import { send, sessionExpired, signatureExpired, type TransportError } from './t
 import { showDanger } from '@/state/toast';
 import { strings } from '@/state/translation';
 
-const showFailure = (text?: unknown) => showDanger(String(text || strings('error:modal:p:title')));
+/** Tells the customer why something failed, as far as anybody knows. */
+export const showFailure = (text?: unknown) =>
+  showDanger(String(text || strings('error:modal:p:title')));
 
 /** Tells the customer why a call failed. Without a reply, screens say so themselves. */
 const explain = ({ response }: TransportError) => {
@@ -42,16 +44,23 @@ export const HttpClient = {
     call<Reply>({ ...options, method: 'DELETE', url }),
 };
 
-const expect = async <Reply>(call: Promise<Reply>, isUsable: (reply: Reply) => boolean) => {
+/** A reply that lacks what its caller needs is a failed call. */
+export const usable = async <Reply>(
+  call: Promise<Reply>,
+  isUsable: (reply: NonNullable<Reply>) => boolean,
+) => {
   const reply = await call;
-  if (isUsable(reply)) return reply;
+  if (reply && isUsable(reply)) return reply;
   showFailure();
-  throw new AxiosError('The reply can’t be used.', AxiosError.ERR_BAD_RESPONSE);
+  // With the reply at hand nobody takes it for a lost connection.
+  throw Object.assign(new AxiosError('The reply can’t be used.', AxiosError.ERR_BAD_RESPONSE), {
+    response: { data: reply },
+  });
 };
 
-/** For lists that get stored: a reply without its list is a failed call. */
-export const list = <Item>(call: Promise<Item[]>) => expect(call, Array.isArray);
+/** For lists that get stored. */
+export const list = <Item>(call: Promise<Item[]>) => usable(call, Array.isArray);
 
 /** For records that get stored: what the server has saved has an id. */
-export const saved = <Entry extends { id?: number | string }>(call: Promise<Entry>) =>
-  expect(call, ({ id }) => Boolean(id));
+export const saved = <Entry extends { id?: number | string }>(call: Promise<Entry | undefined>) =>
+  usable(call, ({ id }) => Boolean(id));

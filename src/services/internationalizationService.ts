@@ -22,8 +22,7 @@ export type LocalizationFile = {
 };
 
 export const InternationalizationService = {
-  retrieveSettingsLocalization: () =>
-    HttpClient.get<LocalizationSettings>(API.GET_LOCALIZATION),
+  retrieveSettingsLocalization: () => HttpClient.get<LocalizationSettings>(API.GET_LOCALIZATION),
   /** The file can lie anywhere: it hears nothing of the customer. */
   retrieveLocalizations: async (location: string) =>
     (await axios.get<Partial<LocalizationFile> | ''>(location, { timeout: 30_000 })).data || {},

@@ -19,9 +19,7 @@ const itemsOf = (policyIds: number[]) => ({ items: policyIds.map((policy_id) => 
 export const PaymentService = {
   retriveCreditCard: () => list(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD)),
   addCreditCard: (token: string, user: UserProfile) =>
-    saved(
-      HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user)),
-    ),
+    saved(HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user))),
   deleteCreditCard: (cardId: number) => HttpClient.delete<void>(API.DELETE_CREDIT_CARD(cardId)),
 
   /** Card 0 is none. What the server refused is in `fail`. */
@@ -54,11 +52,7 @@ export const PaymentService = {
     ),
 
   retrieveBillingOptions: (type: string, provider: string, policyId: number) =>
-    list(
-      HttpClient.get<BillingOption[]>(
-        API.GET_BILLING_OPTIONS(type, provider, policyId),
-      ),
-    ),
+    list(HttpClient.get<BillingOption[]>(API.GET_BILLING_OPTIONS(type, provider, policyId))),
   updateBillingOptions: (
     type: string,
     provider: string,

@@ -31,9 +31,7 @@ type Renters = Parameters<typeof renters>;
 
 export const PolicyService = {
   policies: (status: string, expired: boolean) =>
-    list(
-      HttpClient.get<Policy[]>(API.GET_FILTERED_POLICIES(status, expired)),
-    ),
+    list(HttpClient.get<Policy[]>(API.GET_FILTERED_POLICIES(status, expired))),
   policyPdf: (policyId: number, language: string) =>
     HttpClient.get<{ url: string }>(API.GET_POLICY_PDF(language, policyId)),
   autorenew: (policyId: number, auto_renew: boolean) =>
@@ -42,32 +40,16 @@ export const PolicyService = {
   newPolicy: (type: string, provider: string, quote: QuoteRequest) =>
     saved(HttpClient.post<QuoteResponse>(API.CREATE_PROVIDER_QUOTE(type, provider), quote)),
   updateNewPolicy: (quoteId: number, type: string, provider: string, quote: QuoteRequest) =>
-    saved(
-      HttpClient.put<QuoteResponse>(API.UPDATE_PROVIDER_QUOTE(type, provider, quoteId), quote),
-    ),
+    saved(HttpClient.put<QuoteResponse>(API.UPDATE_PROVIDER_QUOTE(type, provider, quoteId), quote)),
   newPolicyMSI: (...quote: Renters) =>
-    saved(
-      HttpClient.post<QuoteResponse>(API.CREATE_RENTER_QUOTE, renters(...quote)),
-    ),
+    saved(HttpClient.post<QuoteResponse>(API.CREATE_RENTER_QUOTE, renters(...quote))),
   updateMSI: (quoteId: number, ...quote: Renters) =>
-    saved(
-      HttpClient.put<QuoteResponse>(
-        API.UPDATE_RENTER_QUOTE(quoteId),
-        renters(...quote),
-      ),
-    ),
+    saved(HttpClient.put<QuoteResponse>(API.UPDATE_RENTER_QUOTE(quoteId), renters(...quote))),
 };
 
 export const QuoteService = {
   retrievePricing: (type: string, provider: string, asked: PricingRequest) =>
-    list(
-      HttpClient.post<PersonPricing[]>(API.GET_PROVIDER_PRICING(type, provider), asked),
-    ),
+    list(HttpClient.post<PersonPricing[]>(API.GET_PROVIDER_PRICING(type, provider), asked)),
   retrieveRentersQuote: (...asked: Renters) =>
-    list(
-      HttpClient.post<PersonPricing[]>(
-        API.GET_RENTER_PRICING,
-        renters(...asked),
-      ),
-    ),
+    list(HttpClient.post<PersonPricing[]>(API.GET_RENTER_PRICING, renters(...asked))),
 };

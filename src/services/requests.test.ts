@@ -125,6 +125,12 @@ test.each<[string, () => Promise<unknown>, string, unknown]>([
     'GET /settings/products/..%2Fuser%3Fa%3D',
     undefined,
   ],
+  [
+    'an id that tries to lead upwards',
+    () => ProductService.productSettings('..'),
+    'GET /settings/products/%252E%252E',
+    undefined,
+  ],
 ])('%s', async (_, call, request, body) => {
   server.mockReturnValue({ body: { id: 1 } });
   await call().catch(() => undefined);
@@ -187,9 +193,10 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   [
     'questions, with where the answers go',
     () => QuestionnaireService.retreive(source),
-    { code: 'Q' },
-    { code: 'Q', requestSource: source },
+    { code: 'Q', questions: [] },
+    { code: 'Q', questions: [], requestSource: source },
   ],
+  ['no questions', () => QuestionnaireService.retreive(source), {}, 'rejected'],
   [
     'a request that configuration got wrong',
     () => CustomService.execute({ uri: '/a', method: 'constructor' }),

@@ -38,5 +38,6 @@ const convert = (fields: unknown, value: unknown, direction: Direction): unknown
  */
 export const serverRecord = <App extends object>(fields: Fields<App>) => ({
   toApp: (record: ServerForm<App>) => convert(fields, record, toApp) as App,
-  toServer: (record: App) => convert(fields, record, toServer) as ServerForm<App>,
+  toServer: <Part extends Partial<App>>(record: Part) =>
+    convert(fields, record, toServer) as ServerForm<Part>,
 });

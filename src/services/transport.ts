@@ -7,12 +7,14 @@ import { device } from '@/platform/device';
 /** What a failed call rejects with. Its code is "ERR_NETWORK" when the phone has no connection. */
 export type TransportError = AxiosError<{ velko_errors?: (string | string[])[]; error?: string }>;
 
-/** Reads what is JSON; anything else stays the text that it is. */
-const parse = (text: string) => {
+/** Stands for a body that isn't JSON, such as a page that says the server is closed. */
+const unreadable = Symbol('unreadable');
+
+const parse = (text: string): unknown => {
   try {
     return text ? JSON.parse(text) : undefined;
   } catch {
-    return text;
+    return unreadable;
   }
 };
 
@@ -47,8 +49,8 @@ client.interceptors.request.use((request) => {
 
 /** Sends one request. Gives the body of a good reply, if it has one; anything else rejects. */
 export const send = async <Reply>(request: AxiosRequestConfig) => {
-  const response = await client.request<Reply | undefined>(request);
-  if (typeof response.data === 'string') {
+  const response = await client.request<Reply | undefined | typeof unreadable>(request);
+  if (response.data === unreadable) {
     throw new AxiosError(
       'The reply can’t be read.',
       AxiosError.ERR_BAD_RESPONSE,

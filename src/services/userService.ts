@@ -25,12 +25,15 @@ const profile = serverRecord<UserProfile>({
   is_subscribed: true,
 });
 
+/** Who signs up has told only a part yet; what is absent stays as the server has it. */
+type ProfileChange = Partial<UserProfile> & Pick<UserProfile, 'language'>;
+
 /** The app keeps a language with its country, as "fr-CA"; the server has the language alone. */
 const parseUserDTOtoUser = (user: UserDTO): UserProfile => ({
   ...profile.toApp(user),
   language: [user.language || 'en', user.country].filter(Boolean).join('-'),
 });
-const parseUsertoUserDTO = (user: UserProfile): UserDTO => ({
+const parseUsertoUserDTO = (user: ProfileChange) => ({
   ...profile.toServer(user),
   language: user.language.slice(0, 2),
 });
@@ -49,7 +52,7 @@ export const UserService = {
   },
   updateFirstAndLastName: (first_name?: string, last_name?: string) =>
     HttpClient.put(API.UPDATE_PROFILE, { first_name, last_name }),
-  update: async (user: UserProfile) =>
+  update: async (user: ProfileChange) =>
     parseUserDTOtoUser(
       await saved(HttpClient.put<UserDTO>(API.UPDATE_PROFILE, parseUsertoUserDTO(user))),
     ),

@@ -1,3 +1,4 @@
+import { replaceAnswers } from '@/domain/answers';
 import type { AnswersByCode } from '@/domain/questionnaires';
 
 export type AnswersState = { code: AnswersByCode | null };
@@ -18,13 +19,11 @@ export class InsertAnswerUseCase {
 
   execute(): AnswersByCode {
     const { questionnaireAnswer, code, answer, isSingleAnswer } = this;
-    const question = answer.slice(0, answer.indexOf('a') + 1);
-    const earlier = (listUnder(questionnaireAnswer, code) ?? []).filter(
-      (given) => !isSingleAnswer || !given.includes(question),
-    );
+    const earlier = listUnder(questionnaireAnswer, code) ?? [];
+    const added = earlier.includes(answer) ? earlier : [...earlier, answer];
     return {
       ...questionnaireAnswer.code,
-      [code]: earlier.includes(answer) ? earlier : [...earlier, answer],
+      [code]: isSingleAnswer ? replaceAnswers(earlier, [answer]) : added,
     };
   }
 }

@@ -1,19 +1,10 @@
 import { documents } from '../documents';
 import { text } from '../textKeys';
-import { bareProduct, product, terms } from './rows';
+import { bareProduct, numberedTerms, product, terms } from './rows';
 import { visitorScreens } from './visitors';
 import type { ProviderConfig } from '@/domain/providers';
 
-const groupLifeTerms = terms(
-  'life:purchase_term:p:bullet_',
-  '1',
-  '2',
-  '3',
-  '4',
-  '5',
-  '6',
-  '7',
-).slice(0, -1);
+const groupLifeTerms = numberedTerms('life:purchase_term:p:bullet_', 7).slice(0, -1);
 
 const travel = 'quote_terms:modal:p:content_';
 const firstTravelTerms = terms(travel, '1', '2', '3');
@@ -21,7 +12,7 @@ const otherTravelTerms = terms(travel, '4', '5', '61', '62', '63', '7', '8');
 /** The fourth point belongs to the third. */
 const travelTerms = [...firstTravelTerms.slice(0, -1), ...otherTravelTerms];
 
-const visitorTerms = terms('text:terms:lloyd-vtc:point-', '1', '2', '3', '4', '5', '6', '7', '8');
+const visitorTerms = numberedTerms('text:terms:lloyd-vtc:point-', 8);
 
 const lifeFlow = 'LIFE_INSURANCE#TEACHERS_LIFE-term_life+IA-life';
 const cancellationFlow =
@@ -125,21 +116,13 @@ export const providerConfigCanada: ProviderConfig = {
           name: 'ca:life_home:button:hospital_cash_insurance',
           icon: 'hospitalcashdisabled',
           route: 'LIFE_INSURANCE#AIG_CANADA-hospital_cash',
-          terms: terms('ca:life:hospitalcash:purchase_term:bullet_', '1', '2', '3', '4', '5', '6'),
+          terms: numberedTerms('ca:life:hospitalcash:purchase_term:bullet_', 6),
         }),
         income_protection: product({
           name: 'ca:life_home:button:income_protection_insurance',
           icon: 'incomeprotectiondisabled',
           route: 'LIFE_INSURANCE#AIG_CANADA-income_protection',
-          terms: terms(
-            'ca:life:incomeprotection:purchase_term:bullet_',
-            '1',
-            '2',
-            '3',
-            '4',
-            '5',
-            '6',
-          ),
+          terms: numberedTerms('ca:life:incomeprotection:purchase_term:bullet_', 6),
         }),
       },
     },
@@ -174,18 +157,7 @@ export const providerConfigCanada: ProviderConfig = {
         pandemic: product({
           name: 'product:p:covid_insurance',
           icon: 'covid',
-          terms: terms(
-            'covid_quote_terms:modal:p:content_',
-            '1',
-            '2',
-            '3',
-            '4',
-            '5',
-            '6',
-            '7',
-            '8',
-            '9',
-          ),
+          terms: numberedTerms('covid_quote_terms:modal:p:content_', 9),
         }),
       },
     },
@@ -196,7 +168,7 @@ export const providerConfigCanada: ProviderConfig = {
           name: 'life_coverage:p:title',
           icon: 'lifeinsurance',
           route: lifeFlow,
-          terms: terms('ca:term_life:purchase_term:p:bullet_', '1', '2', '3', '4', '5', '6', '7'),
+          terms: numberedTerms('ca:term_life:purchase_term:p:bullet_', 7),
         }),
       },
     },
@@ -207,17 +179,7 @@ export const providerConfigCanada: ProviderConfig = {
           name: 'ca:life_home:button:kids_insurance',
           icon: 'kidinsurance',
           route: 'LIFE_INSURANCE#MSH_KIDS_CANADA-kids',
-          terms: terms(
-            'ca:kids_insurance_terms:modal:p:content_',
-            '1',
-            '2',
-            '3',
-            '4',
-            '5',
-            '6',
-            '7',
-            '8',
-          ),
+          terms: numberedTerms('ca:kids_insurance_terms:modal:p:content_', 8),
         }),
       },
     },

@@ -1,4 +1,4 @@
-import { text, type KeyEnd } from '../textKeys';
+import { text, type KeyEnd, type KeyStart } from '../textKeys';
 import type { TranslationKey } from '../texts';
 import type {
   ComponentDescriptor,
@@ -8,12 +8,18 @@ import type {
 
 export const space = (height = 5): ComponentDescriptor => ({ type: 'spacer', height });
 
+const point = (value: string): ComponentDescriptor[] => [
+  { type: 'text', value, bullet: 'dot' },
+  space(),
+];
+
 /** Points of a contract whose keys begin alike, each with room below it. */
 export const terms = <Start extends string>(start: Start, ...ends: KeyEnd<Start>[]) =>
-  ends.flatMap((end): ComponentDescriptor[] => [
-    { type: 'text', value: `i18n:${start}${end}`, bullet: 'dot' },
-    space(),
-  ]);
+  ends.flatMap((end) => point(`i18n:${start}${end}`));
+
+/** The same for keys that end in numbers from 1 on. */
+export const numberedTerms = (start: KeyStart<'1'>, last: number) =>
+  Array.from({ length: last }, (_, index) => point(`i18n:${start}${index + 1}`)).flat();
 
 type ProductRow = {
   name: TranslationKey;

@@ -1,5 +1,5 @@
 import { text } from '../textKeys';
-import { product, space, terms } from './rows';
+import { numberedTerms, product, space, terms } from './rows';
 import type { ComponentDescriptor, ProviderConfig } from '@/domain/providers';
 
 const international = 'quote_terms_international:modal:p:content_';
@@ -49,19 +49,7 @@ export const providerConfigUsa: ProviderConfig = {
         renter: product({
           name: 'property_home:button:renters_insurance',
           icon: 'rentersinsurance',
-          terms: terms(
-            'msi_quote_terms_usa:text:',
-            '1',
-            '2',
-            '3',
-            '4',
-            '5',
-            '6',
-            '7',
-            '8',
-            '9',
-            '10',
-          ),
+          terms: numberedTerms('msi_quote_terms_usa:text:', 10),
         }),
       },
     },
@@ -81,18 +69,7 @@ export const providerConfigUsa: ProviderConfig = {
         pandemic: product({
           name: 'covid_coverage:p:title',
           icon: 'covid',
-          terms: terms(
-            'covid_quote_terms:modal:p:content_',
-            '1',
-            '2',
-            '3',
-            '4',
-            '5',
-            '6',
-            '7',
-            '8',
-            '9',
-          ),
+          terms: numberedTerms('covid_quote_terms:modal:p:content_', 9),
         }),
       },
     },
@@ -102,7 +79,7 @@ export const providerConfigUsa: ProviderConfig = {
         term_life: product({
           name: 'life_insurance:p:title',
           icon: 'lifeinsurance',
-          terms: terms(life, '1', '2', '3', '4', '5', '6', '7'),
+          terms: numberedTerms(life, 7),
         }),
       },
     },

@@ -1,6 +1,7 @@
+import { cents } from '../money';
 import type { PolicyTraveller } from '../people';
 import type { CoverageLimit, PersonPricing, PlanLine, PriceItem } from '../pricing';
-import { cents, needed, withLines } from './lines';
+import { needed, withLines } from './lines';
 
 const deductibles = [0, 300, 1000, 5000] as const;
 const interruptionAmounts = [10000, 25000] as const;

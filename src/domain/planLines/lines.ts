@@ -3,9 +3,6 @@ import type { PersonPricing, PlanLine } from '../pricing';
 
 type Priced = { id: PersonId; pricing?: PlanLine[] };
 
-/** For what is computed from prices: 45.1 less 30.05 would be 15.050000000000004. */
-export const cents = (amount: number) => Math.round(amount * 100) / 100;
-
 /** Where a price is missing the whole list is refused, so that nobody is offered cover at a wrong price. */
 export const needed = <Value>(value: Value | null | undefined, name: string) => {
   if (value === null || value === undefined) throw new Error(`The prices lack ${name}.`);

@@ -1,6 +1,7 @@
+import { cents } from '../money';
 import type { PolicyInsurer, PolicyTraveller } from '../people';
 import type { CriticalIllnessRider, PersonPricing, PriceItem, ProductPlanLine } from '../pricing';
-import { cents, entriesOf, needed, withLines } from './lines';
+import { entriesOf, needed, withLines } from './lines';
 import { americanTermLife, canadianTermLife, pandemicCodes } from './productCodes';
 
 type TextKey =

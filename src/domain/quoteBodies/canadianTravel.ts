@@ -87,7 +87,7 @@ const codesOfLine = (name: string) => {
 /** The travellers with the ids that they and their plans have in the quote. */
 export const withQuoteIds = (
   travellers: readonly PolicyTraveller[],
-  { insured_persons }: QuoteResponse,
+  { insured_persons = [] }: QuoteResponse,
 ): PolicyTraveller[] =>
   travellers.map((traveller) => {
     const insured = insured_persons.find(

@@ -1,13 +1,25 @@
-import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
 import { Covered } from './Covered';
 import { LoadingModal } from './LoadingModal';
 import { Toast } from './Toast';
 import { useAppSelector } from '@/state/hooks';
 
+type AppWindow = { depth: number };
+
+/** How many windows lie below. */
+const Depth = createContext(0);
+
 /** The app's windows: the root and every modal over it, the topmost last. */
-let windows: readonly symbol[] = [];
+let windows: readonly AppWindow[] = [];
 const listeners = new Set<() => void>();
-const change = (next: readonly symbol[]) => {
+const change = (next: readonly AppWindow[]) => {
   windows = next;
   listeners.forEach((listener) => listener());
 };
@@ -22,21 +34,22 @@ const subscribe = (listener: () => void) => {
  */
 export const AppOverlays = ({ children }: { children?: ReactNode }) => {
   const isLoading = useAppSelector((state) => state.ui.isLoading);
-  const [own] = useState(() => Symbol());
+  const depth = use(Depth);
+  const [own] = useState<AppWindow>(() => ({ depth }));
   useEffect(() => {
-    change([...windows, own]);
+    change([...windows, own].sort((one, other) => one.depth - other.depth));
     return () => change(windows.filter((other) => other !== own));
   }, [own]);
   const isTopmost = useSyncExternalStore(subscribe, () => windows.at(-1) === own);
   return (
-    <>
-      <Covered when={isLoading}>{children}</Covered>
+    <Depth value={depth + 1}>
+      {children && <Covered when={isLoading}>{children}</Covered>}
       {isTopmost && (
         <>
           <LoadingModal />
           <Toast />
         </>
       )}
-    </>
+    </Depth>
   );
 };

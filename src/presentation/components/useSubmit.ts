@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { isAxiosError, isCancel } from 'axios';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
@@ -33,8 +33,8 @@ export const useSubmit = <Args extends unknown[]>(
       await send(...args);
     } catch (error) {
       if (!isAxiosError(error)) throw error;
-      // The client explains replies; without one there was nothing to explain.
-      if (!error.response) showDanger(unreachable);
+      // The client explains replies; without one there was nothing to explain. Signing out drops requests on purpose.
+      if (!error.response && !isCancel(error)) showDanger(unreachable);
     } finally {
       dispatch(updateIsLoading(false));
       isUnderWay.current = false;

@@ -7,7 +7,7 @@ import type { ViewStyle } from 'react-native';
 import type { TabRoutes } from './routes';
 import { TabIcon } from './TabIcon';
 import { TrackedNavigation } from './TrackedNavigation';
-import { colors, moderateScale } from '../theme';
+import { colors, fonts, moderateScale } from '../theme';
 import { isAndroid, isIphone8, isTablet } from '../theme/device';
 import type { IconName } from '../assets/icons';
 import type { TranslationKey } from '@/config/texts';
@@ -74,7 +74,11 @@ const screenOptions: BottomTabNavigationOptions = {
   tabBarStyle: barStyle,
   tabBarActiveTintColor: colors.persianRose,
   tabBarInactiveTintColor: 'gray',
-  tabBarLabelStyle: { fontSize: moderateScale(isTablet ? 11 : 10) },
+  tabBarLabelStyle: {
+    fontFamily: fonts.familyRegular,
+    fontSize: moderateScale(isTablet ? 11 : 10),
+    flexShrink: 0,
+  },
   tabBarAllowFontScaling: false,
 };
 

@@ -1,18 +1,32 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
+import { Platform } from 'react-native';
 import { isSignedIn } from './signedIn';
 import { startUp } from './startUp';
 import { AppOverlays } from '../components/AppOverlays';
 import { LoadingIndicator } from '../components/LoadingIndicator';
+import { environment } from '@/config/buildSetting';
 import { useAppSelector } from '@/state/hooks';
 
 /** Begun before anything is drawn: the agency can answer meanwhile. */
 const started = startUp();
 
+/** Each loads when it is first shown. */
 const areas = {
-  signedIn: () => require('./AuthenticatedAreaNavigator').AuthenticatedAreaNavigator,
-  signedOut: () => require('./UnauthenticatedAreaNavigator').UnauthenticatedAreaNavigator,
+  get signedIn(): ComponentType {
+    return require('./AuthenticatedAreaNavigator').AuthenticatedAreaNavigator;
+  },
+  get signedOut(): ComponentType {
+    return require('./UnauthenticatedAreaNavigator').UnauthenticatedAreaNavigator;
+  },
+  /** For developers, in a browser. */
+  get kit(): ComponentType {
+    return require('../screens/kit').KitScreen;
+  },
 };
+
+const isKitOpen =
+  Platform.OS === 'web' && environment !== 'production' && location.pathname === '/kit';
 
 export const RootNavigation = () => {
   const [isStarting, setStarting] = useState(true);
@@ -20,12 +34,14 @@ export const RootNavigation = () => {
     void started.then(() => setStarting(false));
   }, []);
   const isChangingLanguage = useAppSelector((state) => state.ui.showLoadingChangeLanguage);
-  const Area = areas[useAppSelector(isSignedIn) ? 'signedIn' : 'signedOut']();
+  const area = useAppSelector(isSignedIn) ? 'signedIn' : 'signedOut';
+  const Area = areas[isKitOpen ? 'kit' : area];
   return (
     <>
       <StatusBar style="dark" />
-      {isStarting || isChangingLanguage ? <LoadingIndicator /> : <Area />}
-      <AppOverlays />
+      <AppOverlays>
+        {isStarting || isChangingLanguage ? <LoadingIndicator /> : <Area />}
+      </AppOverlays>
     </>
   );
 };

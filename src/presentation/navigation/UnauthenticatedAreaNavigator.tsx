@@ -6,8 +6,16 @@ import { TrackedNavigation } from './TrackedNavigation';
 const Stack = createNativeStackNavigator<SignedOutRoutes>();
 
 /** The first is where the area starts. */
-const screens: Partial<Record<keyof SignedOutRoutes, () => ComponentType>> = {
+const screens: Record<keyof SignedOutRoutes, () => ComponentType> = {
   home: () => require('../screens/entry/Welcome').WelcomeScreen,
+  loginEmailPassword: () => require('../screens/entry/LoginEmailPassword').LoginEmailPasswordScreen,
+  forgotlPassword: () => require('../screens/entry/ForgotPassword').ForgotPasswordScreen,
+  signUp: () => require('../screens/entry/SignUp').SignUpScreen,
+  signUpName: () => require('../screens/entry/SignUpName').SignUpNameScreen,
+  'edit-address-screen': () => require('../components/EditAddress').EditAddressScreen,
+  signUpPhoneNumber: () => require('../screens/entry/SignUpPhoneNumber').SignUpPhoneNumberScreen,
+  signupConfirm: () => require('../screens/entry/SignUpConfirm').SignUpConfirmScreen,
+  signUpBirthday: () => require('../screens/entry/SignUpBirthday').SignUpBirthdayScreen,
 };
 
 const names = Object.keys(screens) as (keyof SignedOutRoutes)[];
@@ -16,7 +24,7 @@ export const UnauthenticatedAreaNavigator = () => (
   <TrackedNavigation>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       {names.map((name) => (
-        <Stack.Screen key={name} name={name} getComponent={screens[name]!} />
+        <Stack.Screen key={name} name={name} getComponent={screens[name]} />
       ))}
     </Stack.Navigator>
   </TrackedNavigation>

@@ -33,9 +33,7 @@ export const TabProfileScreens = () => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const isCanadian = useAppSelector((state) => state.settings.countryResidence === 'CA');
-  const translations = useAppSelector(
-    (state) => state.internationalization.languages.translations,
-  );
+  const translations = useAppSelector((state) => state.internationalization.languages.translations);
   const speak = (locale: string) => {
     setActiveTranslation(locale, translations);
     dispatch(updateActiveLanguage(locale));

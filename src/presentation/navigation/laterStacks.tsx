@@ -33,10 +33,7 @@ export const ProductLineFlowStack = ({ closeModalHandler }: StackProps) => {
 export const QuoteSummaryStack = ({ closeModalHandler }: StackProps) => {
   const { strings } = useTexts();
   return (
-    <ScreenLayout
-      title={strings('quote_summary:p:title')}
-      onPressCloseButton={closeModalHandler}
-    >
+    <ScreenLayout title={strings('quote_summary:p:title')} onPressCloseButton={closeModalHandler}>
       <AppText fontSize={16} textAlign="center">
         {strings('p:coming_soon')}
       </AppText>

@@ -23,3 +23,31 @@ export type TabRoutes = {
 };
 
 export type HomeRoutes = { products: undefined };
+
+/** What every screen of a flow gets: leaves the flow and forgets what was chosen in it. */
+export type Closable = { closeModalHandler: () => void };
+
+/** Buying one product, from the introduction to the confirmation. */
+export type FlowRoutes = {
+  introduction: Closable;
+  multi_providers_screen: Closable;
+  insured_selection: Closable;
+  /** `cache_id` names the questionnaire among the replies, and its answers. */
+  questionnaire: Closable & { cache_id?: string; current_question?: number };
+  binding_stop: Closable;
+  calendar: Closable;
+  'custom-screen': Partial<Closable> | undefined;
+  quote: Closable;
+  choose_your_payment_plan: Closable;
+  'quote-summary': Closable;
+  'finished-purchase': Closable;
+  'life-us-stack': Closable;
+  'travel-us-stack': Closable;
+  'life-ca-stack': Closable;
+  'travel-ca-stack': Closable;
+  'property-us-stack': Closable;
+};
+
+export type FlowScreenProps<Route extends keyof FlowRoutes> = {
+  route: { params: NonNullable<FlowRoutes[Route]> };
+};

@@ -20,8 +20,8 @@ const watchPurchase = () => {
  * the id of that quote, changes both. `keep` stores what the flow needs of the quote: from then on another try changes it
  * instead of making a second one.
  *
- * Gives the cart. There is none when nothing was quoted, which the customer has been told, or when the flow was closed
- * meanwhile: then nothing changes. A call for the cart that fails rejects.
+ * Gives the cart, which then holds this quote alone. There is none when nothing was quoted, which the customer has been
+ * told, or when the flow was closed meanwhile: then nothing changes. A call for the cart that fails rejects.
  */
 export const quoteIntoCart = async <Product extends QuotedProduct>(
   product: Product,

@@ -43,7 +43,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   replies = {
     'POST /policies/travel/quote/': { body: quote(3) },
-    'PUT /policies/travel/update/8': { body: quote(5) },
+    'PUT /policies/travel/update/8': { body: { ...quote(5), insured_persons: undefined } },
     'POST /user/shopping-cart': { body: { id: 9, items: [{ policy_id: 8 }] } },
     'PUT /user/shopping-cart/9': { body: { id: 9, items: [{ policy_id: 8 }] } },
     'GET /user/shopping-cart/cross-sells/9': { body: { available_cross_sells: [offer] } },
@@ -104,7 +104,8 @@ test('The first time a trip is quoted and put into a new cart; the next time bot
 test.each<[string, Awaited<ReturnType<typeof server>>]>([
   ['a refusal', { status: 400, body: { velko_errors: ['This date has passed. [error]'] } }],
   ['no reply', 'none'],
-  ['a reply without a quote', { body: { id: 8 } }],
+  ['a reply without a reference', { body: { id: 8 } }],
+  ['a reply without a quote', { body: { reference_number: 'R8' } }],
 ])(
   '%s to a changed trip leaves the cart, the price and the screen as they were',
   async (_, reply) => {

@@ -1,5 +1,6 @@
 import { buildQuery } from '../buildQuery';
 import { API } from '../endpoints';
+import { showFailure } from '../httpClient';
 import {
   americanTravelQuote,
   type AmericanTravelQuoteInput,
@@ -11,8 +12,6 @@ import {
 import * as life from '@/domain/quoteBodies/life';
 import { pandemicQuote, type PandemicInput } from '@/domain/quoteBodies/pandemic';
 import type { QuoteRequest, QuoteResponse } from '@/domain/quotes';
-import { showDanger } from '@/state/toast';
-import { strings } from '@/state/translation';
 
 /** What a quote of each product is made from. */
 type Inputs = {
@@ -113,7 +112,7 @@ export const saveQuote = async <Product extends QuotedProduct>(
   const reply = await (quoteId
     ? buildQuery<QuoteResponse>(update(quoteId), 'PUT', body)
     : buildQuery<QuoteResponse>(create, 'POST', { ...body, ...onCreate?.(input) }));
-  if (!reply || reply.reference_number) return reply;
-  showDanger(strings('error:modal:p:title'));
+  if (!reply || (reply.id && reply.reference_number)) return reply;
+  showFailure();
   return undefined;
 };

@@ -34,7 +34,10 @@ const load = () => {
   store.dispatch(
     loadProductSettings({
       AIG_CANADA: perRegion('HOSPITAL_CASH_1', 'ON'),
-      AIG_USA: { extra: { docs: { benefits_summary: 'summary' } } },
+      AIG_USA: {
+        products: [{ code: 'HOSPITAL_CASH_1' }],
+        extra: { docs: { benefits_summary: 'summary' } },
+      },
       OCCIDENTAL_LIFE: perRegion('TERM_LIFE_US_10', 'FL'),
     }),
   );
@@ -75,6 +78,7 @@ test.each([
     { uri: 'HOSPITAL_CASH_1-ON-fr', cache: true },
   ],
   ['hospital cash elsewhere', 'CA', hospitalCash('QC', 'AIG_CANADA'), { uri: '', cache: true }],
+  ['hospital cash of no region', 'CA', hospitalCash('ON', 'AIG_USA'), { uri: '', cache: true }],
   ['hospital cash of nobody', 'CA', hospitalCash('ON'), {}],
   ['renters', 'US', look.getRenterPolicyPdfSource, { uri: 'renters-en', cache: true }],
   ['a provider’s own', 'CA', () => look.getPdfUrlByProviderIdAndPdfName('x'), undefined],

@@ -151,9 +151,6 @@ export const updateAllTravellerAnswers = travel.set(
 );
 export const updateAllUserAnswers = travel.set('UPDATE_ALL_USER_ANSWERS', 'userAnswers', 'answers');
 
-/** "q3" of "q3a1". */
-const questionOf = (answerCode: string) => answerCode.split('a')[0];
-
 /** One page of the travel health questions takes the place of what its questions said before. */
 export const updateMHQAnsweredContent = travel.on(
   'UPDATE_ANSWERED_CONTENT',
@@ -164,34 +161,36 @@ export const updateMHQAnsweredContent = travel.on(
     questionCodes: readonly (string | [string])[],
     answerCode: string | readonly string[],
   ) => {
-    const chosen = [answerCode].flat();
-    const answered = chosen.map(questionOf);
-    const replaced = part.answeredContent.findIndex(({ answers }) =>
-      answers.some((answer) => answered.includes(questionOf(answer.answerCode))),
+    const questions = questionCodes
+      .flat()
+      .flatMap((code) => part.healthQuestions.find((question) => question.code === code) ?? []);
+    const offered = questions.flatMap(({ answers }) => answers.map(({ code }) => code));
+    const otherPages = part.answeredContent.filter(
+      ({ answers }) => !answers.some((answer) => offered.includes(answer.answerCode)),
     );
-    const others = part.answeredContent.filter((_, index) => index !== replaced);
 
-    const answers: AnsweredContentEntry['answers'] = [];
-    part.answeredContent = [];
-    for (const code of questionCodes.flat()) {
-      const question = part.healthQuestions.find((candidate) => candidate.code === code);
-      if (!question) continue;
-      const questionSubText = questionSubTitle(question, currentLang);
-      const isFirstLevel = code.split('-').at(-1)?.startsWith('1');
-      for (const given of chosen) {
-        const answer = question.answers.find((candidate) => candidate.code === given);
-        if (!answer) continue;
-        answers.push({
+    const chosen = [answerCode].flat();
+    const answers = questions.flatMap((question) => {
+      const isFirstLevel = question.code.split('-').at(-1)?.startsWith('1');
+      return chosen.flatMap((code) => {
+        const answer = question.answers.find((candidate) => candidate.code === code);
+        if (!answer) return [];
+        return {
           answerText: answer.text[currentLang] ?? '',
-          answerCode: answer.code,
-          ...(isFirstLevel && { questionSubText }),
-        });
-      }
-      if (isMainQuestion(code)) {
-        const questionText = questionTitle(question, currentLang);
-        part.answeredContent = [...others, { questionText, questionSubText, answers }];
-      }
-    }
+          answerCode: code,
+          ...(isFirstLevel && { questionSubText: questionSubTitle(question, currentLang) }),
+        };
+      });
+    });
+    const pages = questions
+      .filter(({ code }) => isMainQuestion(code))
+      .slice(-1)
+      .map((question) => ({
+        questionText: questionTitle(question, currentLang),
+        questionSubText: questionSubTitle(question, currentLang),
+        answers,
+      }));
+    part.answeredContent = [...otherPages, ...pages];
   },
 );
 export const resetTravelQuestionnaire = travel.reset(

@@ -247,6 +247,19 @@ const cases: [
     ],
   ],
   [
+    'a page that is answered again keeps nothing of its other question',
+    [
+      healthQuestions,
+      questionnaire.updateMHQAnsweredContent('en', ['TQ-1', 'TQ-2'], ['q1a1']),
+      questionnaire.updateMHQAnsweredContent('en', ['TQ-1', 'TQ-2'], ['q2a1']),
+    ],
+    (state) =>
+      state.questionnaire.travel.answeredContent.map(({ answers: given }) =>
+        given.map(({ answerCode }) => answerCode),
+      ),
+    [['q2a1']],
+  ],
+  [
     'question 10 leaves the entry of question 1 alone',
     [healthQuestions, confirmed('TQ-1', 'q1a1'), confirmed('TQ-10', 'q10a1')],
     (state) => state.questionnaire.travel.answeredContent.length,

@@ -3,6 +3,7 @@ import { moderateScale } from '../../theme';
 
 export const Button = styled.Pressable<{ $isOutlined: boolean }>`
   min-height: ${moderateScale(60)}px;
+  padding: 6px;
   flex-direction: row;
   align-items: center;
   justify-content: center;

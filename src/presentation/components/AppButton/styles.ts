@@ -19,6 +19,7 @@ export const ButtonRegular = styled(Button)`
 `;
 
 export const ButtonLight = styled(Button)`
+  padding: 6px;
   border: ${moderateScale(2)}px solid ${({ theme }) => theme.colors.persianRose};
   background-color: ${({ theme }) => theme.colors.white};
 `;

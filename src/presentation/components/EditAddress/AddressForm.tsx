@@ -1,6 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
 import { AddressManualFields } from './AddressManualFields';
 import { AddressSearch } from './AddressSearch';
 import { SpouseSameAddressPanel } from './SavedAddress';
@@ -8,6 +5,7 @@ import { useAddressEntry } from './useAddressEntry';
 import { ScreenLayout } from '../ScreenLayout';
 import { ScreenTitle } from '../ScreenTitle';
 import { Spacer } from '../Spacer';
+import { useBackButton } from '../useBackButton';
 import type { ProgressIndicatorConfig } from '../ProgressIndicator';
 import { isCompleteAddress, type EnteredAddress } from '@/domain/addressEntry';
 import { useAppSelector } from '@/state/hooks';
@@ -43,16 +41,8 @@ export const AddressForm = ({
   const typed = isCompleteAddress(draft, country) ? draft : undefined;
   const address = isSpouse ? { ...user, aptNumber: user.address2 || '' } : typed;
 
-  const isFocused = useIsFocused();
   const isBack = side === 'back';
-  useEffect(() => {
-    if (!isBack || !isFocused) return;
-    const watching = BackHandler.addEventListener('hardwareBackPress', () => {
-      turnTo('front');
-      return true;
-    });
-    return () => watching.remove();
-  });
+  useBackButton(isBack, () => turnTo('front'));
 
   return (
     <ScreenLayout

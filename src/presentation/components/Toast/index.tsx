@@ -8,9 +8,9 @@ import { Spacer } from '../Spacer';
 import { colors } from '../../theme';
 import { isIOS, statusBarHeight } from '../../theme/device';
 import type { IconName } from '../../assets/icons';
-import { chat } from '@/platform/chat';
+import { SupportChat } from '@/services/supportChat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { closeToastStatus, resetMissedMessagedCount, type ToastStatus } from '@/state/slices/ui';
+import { closeToastStatus, type ToastStatus } from '@/state/slices/ui';
 
 const looks: Record<NonNullable<ToastStatus['toastStatus']>, { color: string; icon: IconName }> = {
   success: { color: colors.downy, icon: 'circlecheck' },
@@ -33,8 +33,7 @@ const ToastBanner = () => {
   }, [message]);
 
   const openChat = () => {
-    dispatch(resetMissedMessagedCount());
-    void chat.open();
+    void SupportChat.openChat(dispatch);
     slide.leave();
   };
 

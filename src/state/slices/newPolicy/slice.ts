@@ -1,4 +1,5 @@
 import { classicSlice } from '../../slice';
+import { cents } from '@/domain/money';
 import type { ProviderTags } from '@/domain/eligibility';
 import type { FlowType } from '@/domain/flowTypes';
 import type { CreditCard } from '@/domain/payments';
@@ -158,10 +159,10 @@ export const chooseCard = (part: ChosenCard, { id, last4, brand }: CreditCard) =
 export type Amount = number | string | null | undefined;
 export const toNumber = (amount: Amount) => Number(amount ?? 0);
 
-/** What the enabled plan lines cost together, in whole cents. */
+/** What the enabled plan lines cost together. */
 export const sumEnabled = (persons: readonly { pricing?: readonly PlanLine[] }[]) => {
   const prices = persons
     .flatMap(({ pricing = [] }) => pricing)
     .map(({ enabled, price }) => (enabled ? (price ?? 0) : 0));
-  return Math.round(prices.reduce((sum, price) => sum + price, 0) * 100) / 100;
+  return cents(prices.reduce((sum, price) => sum + price, 0));
 };

@@ -35,7 +35,7 @@ export const SignUpBirthdayScreen = ({
       step={4}
       isComplete={isAccepted}
       onContinue={goOn}
-      above={<Footnote>{strings('signup:p:footnotes')}</Footnote>}
+      note={<Footnote>{strings('signup:p:footnotes')}</Footnote>}
     >
       <Spacer height={15} />
       <SubtitleText>{strings('signup:p:subtitle_birthday')}</SubtitleText>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CountryResidence } from './CountryResidence';
 import { LanguageSelector } from './LanguageSelector';
 import { SignIn } from './SignIn';
@@ -31,6 +32,7 @@ import { useTexts } from '@/state/translation';
 /** Asks for the country first, because texts, documents and products follow it; then how to come in. */
 export const WelcomeScreen = () => {
   const { strings } = useTexts();
+  const { top, bottom } = useSafeAreaInsets();
   const country = useAppSelector((state) => state.settings.countryResidence);
   const [isLoginScreen, setIsLoginScreen] = useState(Boolean(country));
   const [openDocument, setOpenDocument] = useState<'terms' | 'privacy'>();
@@ -42,12 +44,27 @@ export const WelcomeScreen = () => {
         <Houses />
       </GradientBackground>
       <Page>
+        {isLoginScreen && (
+          <FlagWrapper
+            aria-label={strings('signup_country_residence:p:title')}
+            onPress={() => setIsLoginScreen(false)}
+            $inset={top}
+            style={shadow(1, 0.2, 3, '#000000')}
+          >
+            <Icon
+              name={country === 'CA' ? 'flagca' : 'flagus'}
+              width={35}
+              height={25}
+              resizeMode="contain"
+            />
+          </FlagWrapper>
+        )}
         <Header $isLow={!isLoginScreen}>
-          <Logo />
-          <HeadingText>{strings('intro:p:title', true)}</HeadingText>
+          <Logo $inset={top} />
+          <HeadingText aria-level={1}>{strings('intro:p:title', true)}</HeadingText>
         </Header>
         {isLoginScreen ? <SignIn /> : <CountryResidence setIsLoginScreen={setIsLoginScreen} />}
-        <BottomView>
+        <BottomView $inset={bottom}>
           {isLoginScreen && country === 'CA' && <LanguageSelector />}
           {isLoginScreen && (
             <TermsAndPrivacyPolicyWrapper>
@@ -63,20 +80,6 @@ export const WelcomeScreen = () => {
           <FinePrint />
           <VersionLine />
         </BottomView>
-        {isLoginScreen && (
-          <FlagWrapper
-            aria-label={strings('signup_country_residence:p:title')}
-            onPress={() => setIsLoginScreen(false)}
-            style={shadow(1, 0.2, 3, '#000000')}
-          >
-            <Icon
-              name={country === 'CA' ? 'flagca' : 'flagus'}
-              width={35}
-              height={25}
-              resizeMode="contain"
-            />
-          </FlagWrapper>
-        )}
       </Page>
       {openDocument === 'terms' && <TermsOfServiceModal closeModalHandler={closeDocument} />}
       {openDocument === 'privacy' && <PrivacyPolicyModal closeModalHandler={closeDocument} />}

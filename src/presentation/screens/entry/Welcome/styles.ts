@@ -50,6 +50,9 @@ export const Page = styled.ScrollView.attrs({
   flex: 1;
 `;
 
+/** What the phone keeps for its camera and its own gestures. */
+type Inset = { $inset: number };
+
 /** The panel below begins at a fixed part of the screen's height; the smaller one further down. */
 export const Header = styled.View<{ $isLow: boolean }>`
   min-height: ${({ $isLow }) =>
@@ -63,11 +66,14 @@ export const Logo = styled(Image).attrs({
   height: 120,
   resizeMode: 'contain',
   'aria-label': 'Velko',
-})`
-  margin-top: ${moderateScale(30)}px;
+})<Inset>`
+  margin-top: ${({ $inset }) => Math.max(moderateScale(30), $inset)}px;
 `;
 
-export const HeadingText = styled.Text.attrs({ allowFontScaling: false, role: 'heading' })`
+export const HeadingText = styled.Text.attrs({
+  allowFontScaling: false,
+  role: 'heading',
+})`
   width: ${moderateScale(330)}px;
   font-family: ${({ theme }) => theme.fonts.familyMedium};
   font-size: ${moderateScale(12)}px;
@@ -77,18 +83,19 @@ export const HeadingText = styled.Text.attrs({ allowFontScaling: false, role: 'h
   color: ${({ theme }) => theme.colors.white};
 `;
 
-export const FlagWrapper = styled(Touchable).attrs({ hitSlop: 10 })`
+export const FlagWrapper = styled(Touchable).attrs({ hitSlop: 10 })<Inset>`
   position: absolute;
-  top: ${isLatestIphoneModel ? 45 : 35}px;
+  top: ${({ $inset }) => Math.max(isLatestIphoneModel ? 45 : 35, $inset)}px;
   right: 25px;
+  z-index: 1;
   border-radius: 5px;
 `;
 
-export const BottomView = styled.View`
+export const BottomView = styled.View<Inset>`
   flex-grow: 1;
   align-items: center;
   justify-content: flex-end;
-  padding: ${moderateScale(8)}px 0 ${moderateScale(17)}px;
+  padding: ${moderateScale(8)}px 0 ${({ $inset }) => Math.max(moderateScale(17), $inset)}px;
 `;
 
 export const TermsAndPrivacyPolicyWrapper = styled.View`

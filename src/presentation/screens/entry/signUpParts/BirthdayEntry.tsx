@@ -78,11 +78,7 @@ export const BirthdayEntry = ({
             >
               {strings('p:age', true)}
             </AppText>
-            <AppText
-              fontSize={26}
-              color={colors.greyMidDarkMedium}
-              style={{ letterSpacing: 2 }}
-            >
+            <AppText fontSize={26} color={colors.greyMidDarkMedium} style={{ letterSpacing: 2 }}>
               {birthday.age}
             </AppText>
           </View>

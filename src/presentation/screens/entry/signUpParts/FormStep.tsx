@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { Covered } from '../../../components/Covered';
 import { Wrapper } from '../../../components/FlexWrapperStyles';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';
@@ -20,8 +21,10 @@ type FormStepProps = {
   step?: number;
   isComplete: boolean;
   onContinue: () => void;
-  /** Lies over the page. */
-  above?: ReactNode;
+  /** Stands fixed over the page. */
+  note?: ReactNode;
+  /** Covers the page until it is closed. */
+  popup?: ReactNode;
   children: ReactNode;
 };
 
@@ -31,29 +34,34 @@ export const FormStep = ({
   step,
   isComplete,
   onContinue,
-  above,
+  note,
+  popup,
   children,
 }: FormStepProps) => {
   const { strings } = useTexts();
   const navigation = useNavigation();
   return (
     <Wrapper>
-      <ScreenLayout
-        hasLogo
-        contentScrolls
-        hasContentAnimated
-        onPressBackButton={() => navigation.goBack()}
-        progressIndicator={step ? signUpProgress(step) : undefined}
-        fixedButtonText={strings('button:continue')}
-        fixedButtonAction={onContinue}
-        fixedButtonDisabled={!isComplete}
-      >
-        <Spacer height={10} />
-        <ScreenTitle>{title}</ScreenTitle>
-        {children}
-        <Spacer height={10} />
-      </ScreenLayout>
-      {above}
+      <Covered when={Boolean(popup)}>
+        <ScreenLayout
+          hasLogo
+          contentScrolls
+          keyboardAvoid
+          hasContentAnimated
+          onPressBackButton={() => navigation.goBack()}
+          progressIndicator={step ? signUpProgress(step) : undefined}
+          fixedButtonText={strings('button:continue')}
+          fixedButtonAction={onContinue}
+          fixedButtonDisabled={!isComplete}
+        >
+          <Spacer height={10} />
+          <ScreenTitle>{title}</ScreenTitle>
+          {children}
+          <Spacer height={10} />
+        </ScreenLayout>
+        {note}
+      </Covered>
+      {popup}
     </Wrapper>
   );
 };

@@ -28,7 +28,7 @@ export const CountryResidence = ({ setIsLoginScreen }: CountryResidenceProps) =>
   const title = strings('signup_country_residence:p:title');
   return (
     <CountryBox style={shadow(3, 0.13, 10, '#000000')}>
-      <ScreenTitle>{title}</ScreenTitle>
+      <ScreenTitle aria-level={2}>{title}</ScreenTitle>
       <Spacer height={10} />
       <Countries aria-label={title}>
         {RESIDENCE_COUNTRY_CHOICES.map((choice) => (

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { Fragment } from 'react';
 import { LoginLink, Panel, Way } from './styles';
 import { useSocialSignIn } from './useSocialSignIn';
 import { AppText } from '../../../../components/AppText';
@@ -29,15 +30,17 @@ export const SignIn = () => {
   return (
     <Panel style={shadow(3, 0.13, 10, '#000000')}>
       {ways.map(({ name, icon, text }) => (
-        <Way
-          key={name}
-          onPress={() => (name === 'email' ? navigation.navigate('signUp') : signInWith(name))}
-        >
-          <Icon name={icon} width={30} height={30} resizeMode="contain" />
-          <AppText fontSize={15} lineHeight={15} color={colors.blackLight}>
-            {strings(text)}
-          </AppText>
-        </Way>
+        <Fragment key={name}>
+          <Way
+            onPress={() => (name === 'email' ? navigation.navigate('signUp') : signInWith(name))}
+          >
+            <Icon name={icon} width={30} height={30} resizeMode="contain" />
+            <AppText fontSize={15} lineHeight={15} color={colors.blackLight}>
+              {strings(text)}
+            </AppText>
+          </Way>
+          <LineHorizontal />
+        </Fragment>
       ))}
       <LoginLink onPress={() => navigation.navigate('loginEmailPassword')}>
         <AppText fontSize={15} color={colors.blackLight}>

@@ -15,7 +15,7 @@ const side = Math.floor((width - moderateScale(spaces.margin) / 2 - 8 * padding)
 const shadowOffset = isTablet ? 4 : 2;
 
 export const Shadow = styled.View<{ $isVisible: boolean }>`
-  flex: 1;
+  flex-grow: 1;
   margin: ${padding}px;
   border-radius: 13px;
   ${({ $isVisible }) =>
@@ -23,7 +23,7 @@ export const Shadow = styled.View<{ $isVisible: boolean }>`
 `;
 
 export const Card = styled.View`
-  flex: 1;
+  flex-grow: 1;
   width: ${side}px;
   min-height: ${side}px;
   align-items: center;

@@ -23,8 +23,11 @@ const GRADIENT_COLORS: Record<LineId, [string, string, string]> = {
   MOBILITY_INSURANCE: ['#FFCE81', '#FFF4CD', '#FFF4CD'],
 };
 
+/** A browser has no build number: it always runs the newest. */
+const build = device.buildNumber || 'Infinity';
+
 const isForThisBuild = (entry: { min_build_version?: MinimumBuild }) =>
-  meetsMinimumBuild(entry.min_build_version, isAndroid ? 'android' : 'ios', device.buildNumber);
+  meetsMinimumBuild(entry.min_build_version, isAndroid ? 'android' : 'ios', build);
 
 type ProductsTabBarProps = { showModalProduct: (selected: SelectedProductLineFlow) => void };
 

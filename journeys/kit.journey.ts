@@ -1,0 +1,62 @@
+import { journey } from './support/journey';
+
+/** A phone's height of the page at a time, so that a change of any component shows in its picture. */
+journey('Developers look up every component', async ({ page, step, photograph }) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await step('open the kit', async () => {
+    await page.goto(new URL('/kit', page.url()).href);
+    await page.getByRole('heading', { name: 'Kit', exact: true }).waitFor();
+  });
+  for (const heading of await page.getByRole('heading', { level: 2 }).all()) {
+    await heading.evaluate((element) => element.scrollIntoView());
+    await photograph(`kit ${await heading.textContent()}`);
+  }
+
+  await step('open a section', async () => {
+    await press('See Reference Notes');
+    await press('Hide Reference Notes');
+  });
+  await step('read a password', async () => {
+    await press('Show Password');
+    await press('Hide Password');
+  });
+  await step('see a wrong value marked once they leave the field', async () => {
+    const field = page.getByLabel('With a mark once it is left');
+    await field.fill('hello@');
+    await field.blur();
+    await photograph('kit wrong value');
+    await page.locator('[aria-invalid=true]').and(field).waitFor();
+  });
+  await step('narrow a list by typing what would be a pattern', async () => {
+    await page.getByLabel('Type to search').first().fill('(f');
+    await press('Bulldog (French)');
+    await page.locator('input[value="Bulldog (French)"]').waitFor();
+  });
+  await step('switch tabs', async () => {
+    await page.getByRole('tab').last().click();
+    await page.getByText('Right', { exact: true }).waitFor();
+  });
+  await step('read a message and close it', async () => {
+    await press('danger');
+    const message = page.getByRole('alert').filter({ has: page.getByRole('button') });
+    await photograph('kit toast');
+    await message.getByRole('button', { name: 'Close' }).click();
+    await message.waitFor({ state: 'detached' });
+  });
+  await step('wait inside a flow, over a popup, and go back layer by layer', async () => {
+    await press('Open a flow');
+    const flow = page.getByRole('dialog');
+    await press('Open the modal host');
+    await press('Submit above the flow');
+    const overlay = flow.getByRole('progressbar', { name: 'Loading…' });
+    await overlay.waitFor();
+    await page.keyboard.press('Escape');
+    await overlay.waitFor({ state: 'detached' });
+    await flow.getByText('Submit above the flow').waitFor();
+    await page.keyboard.press('Escape');
+    await flow.getByText('Submit above the flow').waitFor({ state: 'detached' });
+    await page.keyboard.press('Escape');
+    await flow.waitFor({ state: 'detached' });
+  });
+});

@@ -1,0 +1,156 @@
+import { uuid } from '../identifiers';
+import type { QuestionnaireRequestSource } from '../questionnaires';
+import type { I18nText } from '../texts';
+
+export type MoneyValue = {
+  value?: number | string | null;
+  suffix?: I18nText;
+  currency_code?: string | null;
+  locale?: string | null;
+  hidden_decimal?: boolean | null;
+};
+
+/** Whatever a row of a summary can tell: a text, a number or an amount. */
+export type SummaryValue = string | number | MoneyValue | null | undefined;
+
+/** The end is a text where it isn't a day. */
+export type PolicyDates = { effective?: string; expiry?: I18nText };
+
+/** Whose terms the customer must accept. */
+export type TermsEntry = { provider_friendly_id: string; product_group_id: string };
+
+type CustomFieldReply = { title?: I18nText; value?: SummaryValue };
+
+type InsuredReply = {
+  name: string;
+  products?: {
+    product_group_name?: string;
+    show_beneficiaries?: boolean;
+    custom_fields?: CustomFieldReply[];
+  }[];
+};
+
+type PolicyReply = {
+  policy_id: number;
+  provider_friendly_id: string;
+  product_group_id: string;
+  product_group_ids?: string[];
+  reference_number?: string;
+  auto_renew?: { status?: boolean };
+  dates?: PolicyDates;
+  footer_text?: I18nText;
+  total?: MoneyValue;
+  save?: MoneyValue;
+  insureds?: InsuredReply[];
+  beneficiaries?: { name: string; disbursement?: number }[];
+  address?: {
+    street_name?: string;
+    city?: string;
+    province_or_state?: string;
+    postal?: string;
+    detail?: { custom_fields?: CustomFieldReply[] };
+  };
+  payment_failure?: boolean;
+};
+
+type PricingReply = {
+  total?: MoneyValue | null;
+  premium?: MoneyValue;
+  sales_tax?: MoneyValue;
+  gift_card?: MoneyValue;
+  footer_text?: I18nText;
+  policies?: {
+    provider_friendly_id: string;
+    product_groups?: { id: string; price?: SummaryValue }[];
+    custom_fields?: CustomFieldReply[];
+  }[];
+  custom_fields?: CustomFieldReply[];
+};
+
+/** A cart that isn't paid, as the server describes it. */
+export type QuoteSummaryReply = {
+  policies?: PolicyReply[];
+  pricing_details?: PricingReply;
+  terms_and_conditions?: TermsEntry[];
+  questionnaires?: QuestionnaireRequestSource[];
+};
+
+/** Lists are drawn by these ids; the server never sees them. */
+const identified = <Entry extends object>(entry: Entry) => ({ id: uuid(), ...entry });
+
+const readCustomFields = (fields: CustomFieldReply[] = []) => fields.map(identified);
+
+const readInsured = ({ name, products }: InsuredReply) =>
+  identified({
+    name,
+    products: products?.map(({ product_group_name, show_beneficiaries, custom_fields }) => ({
+      productGroupName: product_group_name,
+      show_beneficiaries,
+      customField: readCustomFields(custom_fields),
+    })),
+  });
+
+const readPolicy = ({ address, ...policy }: PolicyReply) =>
+  identified({
+    policyId: policy.policy_id,
+    providerId: policy.provider_friendly_id,
+    productGroupId: policy.product_group_id,
+    productGroupsId: policy.product_group_ids,
+    referenceNumber: policy.reference_number,
+    autoRenew: { status: policy.auto_renew?.status },
+    dates: policy.dates,
+    footerText: policy.footer_text,
+    total: policy.total,
+    save: policy.save,
+    insureds: policy.insureds?.map(readInsured),
+    beneficiaries: policy.beneficiaries ?? [],
+    address: {
+      streetName: address?.street_name,
+      city: address?.city,
+      provinceOrState: address?.province_or_state,
+      postal: address?.postal,
+      detail: { customField: readCustomFields(address?.detail?.custom_fields) },
+    },
+    payment_failure: policy.payment_failure,
+  });
+
+const readPricing = (pricing: PricingReply = {}) => ({
+  total: pricing.total,
+  policies: pricing.policies?.map(({ provider_friendly_id, product_groups, custom_fields }) =>
+    identified({
+      providerId: provider_friendly_id,
+      productGroup: product_groups,
+      customField: readCustomFields(custom_fields),
+    }),
+  ),
+  footerText: pricing.footer_text,
+  premium: pricing.premium,
+  salesTax: pricing.sales_tax,
+  giftCard: pricing.gift_card,
+  customField: readCustomFields(pricing.custom_fields),
+});
+
+export const QuoteSummaryDTO = {
+  /** What has no name of its own in the app stays as the server sent it. */
+  parseQuoteSummaryInputServiceToQuoteSummary: ({
+    policies,
+    pricing_details,
+    ...others
+  }: QuoteSummaryReply) => ({
+    ...others,
+    policies: policies?.map(readPolicy),
+    pricingDetails: readPricing(pricing_details),
+  }),
+};
+
+export type QuoteSummary = ReturnType<
+  typeof QuoteSummaryDTO.parseQuoteSummaryInputServiceToQuoteSummary
+>;
+export type SummaryPolicy = ReturnType<typeof readPolicy>;
+export type SummaryInsured = ReturnType<typeof readInsured>;
+export type SummaryAddress = SummaryPolicy['address'];
+export type SummaryCustomField = ReturnType<typeof readCustomFields>[number];
+export type SummaryPricingDetails = ReturnType<typeof readPricing>;
+
+export const hasPaymentFailure = ({ policies }: Pick<QuoteSummary, 'policies'>) =>
+  policies?.some(({ payment_failure }) => payment_failure) ?? false;

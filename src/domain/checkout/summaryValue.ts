@@ -1,0 +1,12 @@
+import type { MoneyValue, SummaryValue } from './quoteSummary';
+import type { I18nText } from '../texts';
+
+type Words = { i18n: (text: I18nText) => string; money: (amount: MoneyValue) => string };
+
+/** A value as the customer reads it. Nothing and zero aren't worth a row: they give an empty text. */
+export const summaryValueText = (value: SummaryValue, { i18n, money }: Words): string => {
+  if (typeof value === 'string') return i18n(value);
+  if (typeof value === 'number') return value ? String(value) : '';
+  if (typeof value?.value !== 'string') return value?.value ? money(value) : '';
+  return [value.value, value.suffix].map(i18n).filter(Boolean).join(' ');
+};

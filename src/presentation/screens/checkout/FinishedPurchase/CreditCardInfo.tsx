@@ -1,0 +1,60 @@
+import { Fragment } from 'react';
+import { Label } from '../parts/Label';
+import { Row } from '../parts/styles';
+import { AppText } from '../../../components/AppText';
+import { Icon } from '../../../components/Icon';
+import { Image } from '../../../components/Image';
+import { Spacer } from '../../../components/Spacer';
+import { colors } from '../../../theme';
+import type { ImageName } from '../../../assets/images';
+import type { RecurringPaymentInfo } from '@/domain/checkout/finishedPurchase';
+import { localDay } from '@/domain/dates';
+import { useTexts } from '@/state/translation';
+
+const brands: Partial<Record<string, ImageName>> = {
+  Visa: 'paymentvisa',
+  MasterCard: 'paymentmastercard',
+  'American Express': 'paymentamericanexpress',
+  'Diners Club': 'paymentdinersclub',
+  Discover: 'paymentdiscover',
+};
+const size = { width: 32, height: 20 };
+
+const Brand = ({ name }: { name: string }) => {
+  const picture = brands[name];
+  return picture ? (
+    <Image name={picture} {...size} resizeMode="contain" aria-label={name} />
+  ) : (
+    <Icon name="creditcard" {...size} resizeMode="contain" aria-label={name} />
+  );
+};
+
+/** What will be charged again, when, and to which card. */
+export const CreditCardInfo = ({ paymentsInfo }: { paymentsInfo?: RecurringPaymentInfo[] }) => {
+  const { strings } = useTexts();
+  if (!paymentsInfo?.length) return null;
+  return (
+    <>
+      <Spacer height={30} />
+      <AppText fontSize={14} mediumWeight>
+        {strings('life:finish_purchase:p:payment_info')}
+      </AppText>
+      <Spacer height={15} />
+      {paymentsInfo.map(({ card, last4, amount, date_next_payment }, place) => (
+        <Fragment key={`PaymentInfo-${place}`}>
+          <Row>
+            <Icon name="creditcardgreen" width={28} height={14} resizeMode="contain" />
+            <AppText fontSize={14}>{`**** **** **** ${last4}`}</AppText>
+            {card && <Brand name={card} />}
+            <Label title=" " value={amount} fontSize={14} fontColor={colors.greyXDark} />
+          </Row>
+          <Spacer height={5} />
+          <AppText fontSize={12} color={colors.greyDark}>
+            {`${strings('life:finish_purchase:p:next_payment')} ${localDay(date_next_payment).format('MMM DD, YYYY')}`}
+          </AppText>
+          <Spacer height={10} />
+        </Fragment>
+      ))}
+    </>
+  );
+};

@@ -1,0 +1,65 @@
+import { useEffect, useState, type ReactElement } from 'react';
+import { Animated, Dimensions, StyleSheet, View } from 'react-native';
+import { useAnimatedValue, useNativeDriver } from '../../../components/motion';
+
+export type CardSide = 'front' | 'back';
+
+/** Each face shows on its half of the turn. */
+const faces = {
+  front: { rotation: ['0deg', '180deg'], opacity: [1, 1, 0, 0] },
+  back: { rotation: ['180deg', '360deg'], opacity: [0, 0, 1, 1] },
+};
+
+type FlipCardProps = { frontCard: ReactElement; backCard: ReactElement; activeSide: CardSide };
+
+/** Two faces back to back. The hidden one keeps what was typed into it. */
+export const FlipCard = ({ frontCard, backCard, activeSide }: FlipCardProps) => {
+  const angle = useAnimatedValue(0);
+  const [restingSide, setRestingSide] = useState(activeSide);
+  useEffect(() => {
+    const turn = Animated.spring(angle, {
+      toValue: activeSide === 'back' ? 180 : 0,
+      friction: 8,
+      tension: 10,
+      useNativeDriver,
+    });
+    turn.start(({ finished }) => finished && setRestingSide(activeSide));
+    return () => turn.stop();
+  }, [angle, activeSide]);
+
+  const face = (side: CardSide, card: ReactElement) => {
+    const isActive = side === activeSide;
+    const { rotation, opacity } = faces[side];
+    return (
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          {
+            alignItems: 'center',
+            justifyContent: 'center',
+            zIndex: isActive ? 1 : 0,
+            pointerEvents: isActive ? 'box-none' : 'none',
+            // Out of the way of the keyboard and of screen readers too.
+            display: isActive || restingSide !== activeSide ? 'flex' : 'none',
+            opacity: angle.interpolate({ inputRange: [0, 89, 90, 180], outputRange: opacity }),
+            transform: [
+              { perspective: 1000 },
+              { rotateY: angle.interpolate({ inputRange: [0, 180], outputRange: rotation }) },
+            ],
+          },
+        ]}
+      >
+        {card}
+      </Animated.View>
+    );
+  };
+
+  return (
+    <View
+      style={{ flex: 1, width: Dimensions.get('window').width, pointerEvents: 'box-none' }}
+    >
+      {face('front', frontCard)}
+      {face('back', backCard)}
+    </View>
+  );
+};

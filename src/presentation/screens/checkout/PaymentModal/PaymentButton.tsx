@@ -1,0 +1,48 @@
+import { CardEnding } from './CardRow';
+import { PaymentModal } from './index';
+import { PaymentHelper } from './PaymentHelper';
+import { Flexible } from '../parts/styles';
+import { useCustomModalContext } from '../../../components/customModal';
+import { Icon } from '../../../components/Icon';
+import { LineHorizontal } from '../../../components/LineHorizontal';
+import { Spacer } from '../../../components/Spacer';
+import { Touchable } from '../../../components/Touchable';
+import { colors, moderateScale } from '../../../theme';
+import { useAppSelector } from '@/state/hooks';
+
+/** The card that the next press of the main button charges. */
+export const PaymentButton = () => {
+  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const card = useAppSelector((state) => state.payment.cardSelectedForPayment);
+  if (!card) return null;
+  return (
+    <>
+      <Spacer height={10} />
+      <Touchable
+        onPress={() =>
+          openCustomModal?.({
+            visibleCustomModal: true,
+            childrenCustomModal: <PaymentModal closeModal={() => closeCustomModal?.()} />,
+          })
+        }
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          columnGap: moderateScale(10),
+          minHeight: 44,
+          paddingHorizontal: moderateScale(15),
+          backgroundColor: colors.mystic,
+        }}
+      >
+        <Flexible>
+          <CardEnding last4={card.last4} />
+        </Flexible>
+        {PaymentHelper.renderCreditCardBlackLogo(card.brand)}
+        <Icon name="wedgedown" width={12} height={8} resizeMode="contain" color={colors.black} />
+      </Touchable>
+      <Spacer height={10} />
+      <LineHorizontal />
+      <Spacer height={10} />
+    </>
+  );
+};

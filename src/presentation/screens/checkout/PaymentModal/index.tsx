@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { Animated, KeyboardAvoidingView } from 'react-native';
+import { AddCard } from './AddCard';
+import type { FaceProps } from './faces';
+import { FlipCard, type CardSide } from './FlipCard';
+import { SelectPayment } from './SelectPayment';
+import type { StepProps } from '../steps';
+import { useEntrySpring } from '../../../components/motion';
+import { isIOS } from '../../../theme/device';
+
+type PaymentModalProps = Pick<StepProps<'payment_method'>, 'closeModal'> &
+  Partial<Pick<StepProps<'payment_method'>, 'actionButtonCallback'>>;
+
+/** How the customer wants to pay. A card is only chosen here, a wallet pays at once. */
+export const PaymentModal = ({ closeModal, actionButtonCallback }: PaymentModalProps) => {
+  const [activeSide, setActiveSide] = useState<CardSide>('front');
+  const scale = useEntrySpring();
+  const face: FaceProps = {
+    closeModal,
+    setActiveSide,
+    actionButtonCallback: () => actionButtonCallback?.(),
+  };
+  return (
+    <KeyboardAvoidingView
+      behavior={isIOS ? 'padding' : 'height'}
+      style={{ flex: 1, pointerEvents: 'box-none' }}
+    >
+      <Animated.View style={{ flex: 1, pointerEvents: 'box-none', transform: [{ scale }] }}>
+        <FlipCard
+          activeSide={activeSide}
+          frontCard={<SelectPayment {...face} />}
+          backCard={<AddCard {...face} />}
+        />
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+};

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ModalAutoRenewal } from './ModalAutoRenewal';
+import { Flexible, Row } from '../parts/styles';
+import { AppText } from '../../../components/AppText';
+import { useCustomModalContext } from '../../../components/customModal';
+import { Icon } from '../../../components/Icon';
+import { Spacer } from '../../../components/Spacer';
+import { ToggleSwitch } from '../../../components/ToggleSwitch';
+import { Touchable } from '../../../components/Touchable';
+import { useSubmit } from '../../../components/useSubmit';
+import { colors } from '../../../theme';
+import { sleep } from '@/domain/sleep';
+import { PolicyService } from '@/services/policyService';
+import { useTexts } from '@/state/translation';
+
+const pauseBeforeOverlay = 300;
+const pauseBeforeCall = 1700;
+
+const Knob = () => (
+  <View style={{ width: 18, height: 18, borderRadius: 9, backgroundColor: colors.white }} />
+);
+
+type AutorenewProps = { policyId?: number; autoRenew: { status?: boolean } };
+
+/** Shows what the server has. A summary that is read again says it anew. */
+export const Autorenew = ({ policyId, autoRenew }: AutorenewProps) => {
+  const { strings } = useTexts();
+  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const [shown, setShown] = useState({ autoRenew, isOn: autoRenew.status ?? false });
+  if (shown.autoRenew !== autoRenew) setShown({ autoRenew, isOn: autoRenew.status ?? false });
+  const { isOn } = shown;
+
+  const change = useSubmit(async (id: number) => {
+    await sleep(pauseBeforeCall);
+    const reply = (await PolicyService.autorenew(id, !isOn)) as { auto_renew?: boolean };
+    setShown({ autoRenew, isOn: reply.auto_renew ?? !isOn });
+  });
+
+  if (!policyId || autoRenew.status === undefined) return null;
+  return (
+    <>
+      <Spacer height={15} />
+      <Row>
+        <Icon name="autorenew2" width={24} height={24} resizeMode="contain" />
+        <Flexible>
+          <AppText fontSize={14}>{strings('quote_summary:p:auto_renew')}</AppText>
+          <Touchable
+            hitSlop={{ top: 14, bottom: 14, left: 5, right: 5 }}
+            style={{ alignSelf: 'flex-start' }}
+            onPress={() =>
+              openCustomModal?.({
+                visibleCustomModal: true,
+                childrenCustomModal: <ModalAutoRenewal closeModal={() => closeCustomModal?.()} />,
+              })
+            }
+          >
+            <AppText fontSize={13} color={colors.persianRose} textDecorationLine="underline">
+              {strings('link:learn_more')}
+            </AppText>
+          </Touchable>
+        </Flexible>
+        <ToggleSwitch
+          aria-label={strings('quote_summary:p:auto_renew')}
+          size="medium"
+          isOn={isOn}
+          onToggle={async () => {
+            await sleep(pauseBeforeOverlay);
+            await change(policyId);
+          }}
+          onColor={colors.jungleGreen}
+          offColor={colors.silver}
+          borderColor={colors.athensGray}
+          icon={<Knob />}
+        />
+      </Row>
+    </>
+  );
+};

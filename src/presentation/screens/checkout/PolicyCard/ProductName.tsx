@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { moderateScale } from '../../../theme';
+import { productNameOf } from '@/domain/checkout/products';
+import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/state/translation';
+
+type ProductNameProps = { providerId: string; productGroupsId: string[] };
+
+/** The policy's main product, and below it what comes with it. */
+export const ProductName = ({ providerId, productGroupsId }: ProductNameProps) => {
+  const { i18n } = useTexts();
+  const providers = useAppSelector((state) => state.provider.provider);
+  return (
+    <View style={{ rowGap: moderateScale(5) }}>
+      {productGroupsId.map((groupId, place) => (
+        <AppText key={groupId} fontSize={place ? 12 : 18} mediumWeight={!place}>
+          {i18n(productNameOf(providers, providerId, groupId))}
+        </AppText>
+      ))}
+    </View>
+  );
+};

@@ -1,0 +1,72 @@
+import { ScrollView, View } from 'react-native';
+import { Policies } from './Policies';
+import { PriceDetails } from './PriceDetails';
+import { Handle, PriceLine } from './styles';
+import { useDrawer } from './useDrawer';
+import { PaymentButton } from '../PaymentModal/PaymentButton';
+import { AppText } from '../../../components/AppText';
+import { FauxShadow } from '../../../components/FauxShadow';
+import { Icon } from '../../../components/Icon';
+import { HorizontalLine } from '../../../components/LineHorizontal';
+import { Spacer } from '../../../components/Spacer';
+import { TextPrice } from '../../../components/TextPrice';
+import { colors, moderateScale } from '../../../theme';
+import type { SummaryPricingDetails } from '@/domain/checkout/quoteSummary';
+import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/state/translation';
+import { Animated } from 'react-native';
+
+type DrawerProps = { pricing: SummaryPricingDetails; total: NonNullable<SummaryPricingDetails['total']> };
+
+const Drawer = ({ pricing, total }: DrawerProps) => {
+  const { strings, i18n } = useTexts();
+  const hasCard = useAppSelector((state) => state.payment.cardSelectedForPayment !== null);
+  const drawer = useDrawer(moderateScale(hasCard ? 165 : 85));
+  return (
+    <View onLayout={drawer.onLayout} style={{ flex: 1, overflow: 'hidden', pointerEvents: 'box-none' }}>
+      <Animated.View style={{ height: '100%', transform: [{ translateY: drawer.offset }] }}>
+        <FauxShadow />
+        <Handle {...drawer.dragHandlers}>
+          <PriceLine aria-expanded={drawer.isExpanded} pressedOpacity={1} onPress={drawer.toggle}>
+            <AppText fontSize={14} mediumWeight color={colors.persianRose}>
+              {strings('quote_summary:due_now', true)}
+            </AppText>
+            <Animated.View style={{ transform: [{ rotate: drawer.rotate }] }}>
+              <Icon name="arrowPink" width={14} height={8} resizeMode="contain" />
+            </Animated.View>
+            <View style={{ flex: 1 }} />
+            <TextPrice currency={total} font={{ size: 28, color: colors.greyXDark }} />
+          </PriceLine>
+        </Handle>
+        <View style={{ flex: 1, backgroundColor: colors.white }}>
+          <HorizontalLine />
+          <PaymentButton />
+          {drawer.isOpen && (
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              contentContainerStyle={{ paddingHorizontal: moderateScale(23) }}
+            >
+              <Policies policies={pricing.policies} />
+              {pricing.footerText && (
+                <>
+                  <Spacer height={10} />
+                  <AppText fontSize={12} textAlign="center" color={colors.purpleGrey}>
+                    {i18n(pricing.footerText)}
+                  </AppText>
+                </>
+              )}
+              <PriceDetails pricingDetails={pricing} />
+              <Spacer height={100} />
+            </ScrollView>
+          )}
+        </View>
+      </Animated.View>
+    </View>
+  );
+};
+
+type BottomSheetProps = { quoteSummaryPricingDetails?: SummaryPricingDetails };
+
+/** Keeps what is due in sight; pulled up, it shows how the amount comes about. */
+export const BottomSheet = ({ quoteSummaryPricingDetails: pricing }: BottomSheetProps) =>
+  pricing?.total ? <Drawer pricing={pricing} total={pricing.total} /> : null;

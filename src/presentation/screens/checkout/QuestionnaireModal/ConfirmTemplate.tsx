@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { AgreementDetailsModal } from './AgreementDetailsModal';
+import { AnswerCheckbox } from './AnswerCheckbox';
+import type { TemplateProps } from './template';
+import { AppText } from '../../../components/AppText';
+import { Icon } from '../../../components/Icon';
+import { LoadingIndicator } from '../../../components/LoadingIndicator';
+import { Spacer } from '../../../components/Spacer';
+import { Touchable } from '../../../components/Touchable';
+import { moderateScale } from '../../../theme';
+import { pdf } from '@/platform/pdf';
+import { CustomService } from '@/services/customService';
+import { ReplaceTextToGlobalVariableTextUseCase } from '@/services/flow/personPlaceholders';
+import { useTexts } from '@/state/translation';
+
+/** What the server answers with: an address, or nothing to show. */
+type DocumentReply = { url?: string };
+
+/** The policy's own document. Undefined until it is known. */
+const useDocument = (href: string | undefined, policyId: number | undefined) => {
+  const [reply, setReply] = useState<DocumentReply>();
+  useEffect(() => {
+    if (!href) return;
+    let isShown = true;
+    const uri = href.replace('{{policy.id}}', encodeURIComponent(policyId ?? ''));
+    CustomService.execute<DocumentReply>({ uri, method: 'GET' }).then(
+      (found) => isShown && setReply(found),
+      // The client has told why; the customer can go on without it.
+      () => undefined,
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [href, policyId]);
+  return reply;
+};
+
+/** A document that the customer confirms having read. */
+export const ConfirmTemplate = ({ question, content }: TemplateProps) => {
+  const { strings } = useTexts();
+  const [showsDetails, setShowsDetails] = useState(false);
+  const agreement = strings(question.content ?? {});
+  const title = strings(question.headerContent ?? {});
+  const document = useDocument(
+    strings(question.attachments?.[0]?.href ?? {}),
+    content.requestSource?.policy_id,
+  );
+  const [answer] = question.answers;
+  return (
+    <View style={{ flex: 1 }}>
+      <Spacer height={25} />
+      <AppText role="heading" fontSize={18} mediumWeight>
+        {title}
+      </AppText>
+      {agreement ? (
+        <Touchable
+          onPress={() => setShowsDetails(true)}
+          style={{
+            flexDirection: 'row',
+            alignItems: 'center',
+            minHeight: 44,
+            columnGap: moderateScale(8),
+          }}
+        >
+          <AppText fontSize={12} style={{ flexShrink: 1 }}>
+            {agreement}
+          </AppText>
+          <Icon name="info" width={15} height={15} resizeMode="contain" />
+        </Touchable>
+      ) : (
+        <Spacer height={10} />
+      )}
+      <View style={{ flex: 1, borderRadius: moderateScale(8), overflow: 'hidden' }}>
+        {document ? (
+          document.url && <pdf.Viewer title={title} source={{ uri: document.url, cache: true }} />
+        ) : (
+          <LoadingIndicator transparent />
+        )}
+      </View>
+      {answer && (
+        <AnswerCheckbox
+          question={question.code}
+          answer={answer.code}
+          text={ReplaceTextToGlobalVariableTextUseCase.execute(strings(answer.text))}
+          fontSize={11}
+        />
+      )}
+      <Spacer height={10} />
+      {showsDetails && <AgreementDetailsModal closeModal={() => setShowsDetails(false)} />}
+    </View>
+  );
+};

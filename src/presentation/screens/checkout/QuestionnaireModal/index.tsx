@@ -1,0 +1,98 @@
+import type { ComponentType } from 'react';
+import { CheckboxTemplate } from './CheckboxTemplate';
+import { ConfirmTemplate } from './ConfirmTemplate';
+import { RadioTemplate } from './RadioTemplate';
+import type { TemplateProps } from './template';
+import { YesNoTemplate } from './YesNoTemplate';
+import { StepCard } from '../parts/StepCard';
+import type { StepProps } from '../steps';
+import { AppButton } from '../../../components/AppButton';
+import { AppText } from '../../../components/AppText';
+import { Spacer } from '../../../components/Spacer';
+import { useSubmit } from '../../../components/useSubmit';
+import type { TranslationKey } from '@/config/texts';
+import { ValidateAnswersUseCase } from '@/domain/flow/validateAnswers';
+import type { ProviderQuestion } from '@/domain/questionnaires';
+import { QuestionnaireService } from '@/services/questionnaireService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { resetAnswerbyCode, selectAnswerByCode } from '@/state/slices/answers';
+import { getActiveLanguage, useTexts } from '@/state/translation';
+
+const templates: Record<ProviderQuestion['type'], ComponentType<TemplateProps>> = {
+  radio: RadioTemplate,
+  checkbox: CheckboxTemplate,
+  confirm: ConfirmTemplate,
+  yesNo: YesNoTemplate,
+};
+
+/** An insurer's question before the purchase. The answer goes to the policy that it was asked for. */
+export const QuestionnaireModal = ({
+  closeModal,
+  actionButtonCallback,
+  content,
+}: StepProps<'questionnaire'>) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const [question] = content.questions;
+  const code = question?.code ?? '';
+  const answers = useAppSelector(selectAnswerByCode(code)) ?? [];
+  const forget = () => dispatch(resetAnswerbyCode({ code }));
+
+  const post = useSubmit(async (given: string[]) => {
+    if (!content.requestSource) return;
+    const { policy_id, traveller_id, meta } = content.requestSource;
+    try {
+      await QuestionnaireService.updateQuestionnaire(policy_id, [
+        {
+          code: content.code,
+          language: getActiveLanguage(),
+          version: content.version,
+          answers: given,
+          traveller_id,
+          meta,
+        },
+      ]);
+    } catch (error) {
+      forget();
+      throw error;
+    }
+    actionButtonCallback(true);
+  });
+  const submit = (given: string[]) => {
+    closeModal();
+    void post(given);
+  };
+
+  const isComplete =
+    !code ||
+    !content.validation ||
+    new ValidateAnswersUseCase(answers, content.validation).execute();
+  const Template = question && templates[question.type];
+  const footer = question?.footerContent;
+  return (
+    <StepCard
+      name={strings(question?.headerContent ?? {}) || strings('button:confirm')}
+      onClose={() => {
+        closeModal();
+        forget();
+      }}
+    >
+      {Template && <Template question={question} content={content} submit={submit} />}
+      {question?.type !== 'yesNo' && (
+        <AppButton
+          text={strings('button:confirm')}
+          disabled={!isComplete}
+          onClick={() => submit(answers)}
+        />
+      )}
+      {footer && (
+        <>
+          <Spacer height={10} />
+          <AppText fontSize={10} lineHeight={13} textAlign="center">
+            {strings(footer as TranslationKey)}
+          </AppText>
+        </>
+      )}
+    </StepCard>
+  );
+};

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { Spacer } from '../../../components/Spacer';
+import { colors } from '../../../theme';
+import type { ProviderQuestion, ProviderQuestionnaire } from '@/domain/questionnaires';
+import { useTexts } from '@/state/translation';
+
+export type TemplateProps = {
+  question: ProviderQuestion;
+  /** The questionnaire that it belongs to. */
+  content: ProviderQuestionnaire;
+  /** For answers that need no confirmation. */
+  submit: (answers: string[]) => void;
+};
+
+type QuestionPageProps = { question: ProviderQuestion; titleSize?: number; children: ReactNode };
+
+/** The question with its answers below. */
+export const QuestionPage = ({ question, titleSize = 18, children }: QuestionPageProps) => {
+  const { strings } = useTexts();
+  const subtitle = strings(question.subContent ?? {});
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={{ flex: 1 }}>
+      <Spacer height={25} />
+      <AppText role="heading" fontSize={titleSize} mediumWeight>
+        {strings(question.headerContent ?? {})}
+      </AppText>
+      {subtitle ? (
+        <>
+          <Spacer height={10} />
+          <AppText fontSize={14} lineHeight={20} color={colors.greyMidDarkMedium}>
+            {subtitle}
+          </AppText>
+        </>
+      ) : null}
+      <Spacer height={15} />
+      {children}
+      <Spacer height={15} />
+    </ScrollView>
+  );
+};

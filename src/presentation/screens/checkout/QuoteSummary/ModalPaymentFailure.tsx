@@ -1,0 +1,31 @@
+import { Linking } from 'react-native';
+import { NoticeCard } from '../parts/NoticeCard';
+import { AppText } from '../../../components/AppText';
+import { contacts } from '@/config/contacts';
+import { useTexts } from '@/state/translation';
+
+const call = () =>
+  // A tablet may have no way to call.
+  void Linking.openURL(`tel:${contacts.supportPhoneTollFree.replace(/[^+\d]/g, '')}`).catch(
+    () => undefined,
+  );
+
+export const ModalPaymentFailure = ({ closeModal }: { closeModal: () => void }) => {
+  const { strings } = useTexts();
+  return (
+    <NoticeCard
+      icon="paymentfailure"
+      title={strings('payment:failure')}
+      titleSize={16}
+      closeModal={closeModal}
+      buttons={[{ text: strings('button:got_it'), onClick: closeModal }]}
+    >
+      <AppText fontSize={12} lineHeight={17}>
+        {strings('payment:failure:description')}{' '}
+        <AppText role="link" fontSize={12} lineHeight={17} mediumWeight onPress={call}>
+          {contacts.supportPhoneTollFree}
+        </AppText>
+      </AppText>
+    </NoticeCard>
+  );
+};

@@ -1,0 +1,90 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ErrorLabel } from './ErrorLabel';
+import { ModalExitQuoteSummary } from './ModalExitQuoteSummary';
+import { useCheckout } from './useCheckout';
+import { PolicyCard } from '../PolicyCard';
+import { BottomSheet } from '../PricingDrawer';
+import { useCustomModalContext } from '../../../components/customModal';
+import { ScreenLayout } from '../../../components/ScreenLayout';
+import { Spacer } from '../../../components/Spacer';
+import { moderateScale } from '../../../theme';
+import type { CheckoutRoutes } from '../../../navigation/checkoutRoutes';
+import { hasPaymentFailure } from '@/domain/checkout/quoteSummary';
+import { sleep } from '@/domain/sleep';
+import { selectCheckout } from '@/services/checkout/checkout';
+import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/state/translation';
+
+const pauseBeforeRefresh = 1000;
+const buttonHeight = moderateScale(65);
+
+/** The checkout of every product: what is in the cart, what it costs, and the way to buy it. */
+export const QuoteSummaryScreen = () => {
+  const { strings } = useTexts();
+  const { top, bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<CheckoutRoutes, 'quote-summary'>>();
+  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const checkout = useAppSelector(selectCheckout);
+  const { refresh, pressMainButton } = useCheckout();
+  const isPartlyRefused = checkout !== undefined && hasPaymentFailure(checkout);
+
+  const askToLeave = () =>
+    openCustomModal?.({
+      visibleCustomModal: true,
+      childrenCustomModal: (
+        <ModalExitQuoteSummary
+          closeModal={() => closeCustomModal?.()}
+          exitQuoteSummary={() => {
+            closeCustomModal?.();
+            params?.closeModalHandler?.();
+          }}
+        />
+      ),
+    });
+
+  return (
+    <View style={{ flex: 1 }}>
+      <ScreenLayout
+        title={strings('quote_summary:p:title')}
+        contentScrolls
+        hasContentAnimated
+        onPressBackButton={params?.shoppingCart ? undefined : () => navigation.goBack()}
+        onPressCloseButton={askToLeave}
+        onRefresh={async (done) => {
+          await sleep(pauseBeforeRefresh);
+          done();
+          refresh();
+        }}
+        fixedButtonText={strings('button:buy_now')}
+        fixedButtonAction={pressMainButton}
+      >
+        {isPartlyRefused && <ErrorLabel />}
+        <Spacer height={5} />
+        {checkout?.policies?.map((policy) => (
+          <PolicyCard
+            key={policy.id}
+            policy={policy}
+            quoteSummaryContainsPaymentFailure={isPartlyRefused}
+          />
+        ))}
+        <Spacer height={15} />
+        {checkout?.pricingDetails.total && <Spacer height={100} />}
+      </ScreenLayout>
+      <View
+        style={{
+          position: 'absolute',
+          top,
+          right: 0,
+          bottom: bottom + buttonHeight,
+          left: 0,
+          pointerEvents: 'box-none',
+        }}
+      >
+        <BottomSheet quoteSummaryPricingDetails={checkout?.pricingDetails} />
+      </View>
+    </View>
+  );
+};

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { AppButton } from '../../../components/AppButton';
+import { AppText } from '../../../components/AppText';
+import { Icon } from '../../../components/Icon';
+import { PopOutCard } from '../../../components/PopOutCard';
+import { RoundCloseButton } from '../../../components/PopupCard/RoundCloseButton';
+import { Buttons, Centre, Content } from '../../../components/PopupCard/styles';
+import { Spacer } from '../../../components/Spacer';
+import type { IconName } from '../../../assets/icons';
+import type { PopupButton } from '../../../components/PopupCard';
+
+type NoticeCardProps = {
+  icon?: IconName;
+  title: string;
+  titleSize?: number;
+  buttons: readonly PopupButton[];
+  closeModal: () => void;
+  children?: ReactNode;
+};
+
+/** The checkout's popups: a picture, a short title and what there is to know, all centred. */
+export const NoticeCard = ({
+  icon,
+  title,
+  titleSize = 18,
+  buttons,
+  closeModal,
+  children,
+}: NoticeCardProps) => (
+  <Centre>
+    <View role="dialog" aria-modal aria-label={title}>
+      <PopOutCard>
+        <Content>
+          <Spacer height={10} />
+          {icon && (
+            <>
+              <Icon
+                name={icon}
+                width={60}
+                height={60}
+                resizeMode="contain"
+                style={{ alignSelf: 'center' }}
+              />
+              <Spacer height={15} />
+            </>
+          )}
+          <AppText role="heading" fontSize={titleSize} mediumWeight textAlign="center">
+            {title}
+          </AppText>
+          {children && <Spacer height={15} />}
+          {children}
+        </Content>
+        <Buttons>
+          {buttons.map((button) => (
+            <AppButton key={button.text} {...button} />
+          ))}
+        </Buttons>
+        <RoundCloseButton onPress={closeModal} />
+      </PopOutCard>
+    </View>
+  </Centre>
+);

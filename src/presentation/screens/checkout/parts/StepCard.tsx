@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Dimensions, View } from 'react-native';
+import { IconButton } from '../../../components/IconButton';
+import { ViewZoom } from '../../../components/ViewZoom';
+import { colors, moderateScale, spaces } from '../../../theme';
+
+const { width, height } = Dimensions.get('window');
+const corner = moderateScale(50);
+
+type StepCardProps = {
+  /** What a screen reader calls the step. */
+  name: string;
+  onClose: () => void;
+  children: ReactNode;
+};
+
+/** One step of the checkout: a large card over the summary. */
+export const StepCard = ({ name, onClose, children }: StepCardProps) => (
+  <View style={{ flex: 1, justifyContent: 'center', pointerEvents: 'box-none' }}>
+    <ViewZoom>
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={name}
+        style={{
+          width: width - 2 * spaces.margin,
+          height: height - 120,
+          alignSelf: 'center',
+          padding: moderateScale(20),
+          borderRadius: moderateScale(12),
+          backgroundColor: colors.white,
+        }}
+      >
+        <IconButton
+          name="close"
+          label="button:hide"
+          width={18}
+          height={18}
+          onPress={onClose}
+          style={{
+            position: 'absolute',
+            top: 0,
+            right: 0,
+            zIndex: 1,
+            width: corner,
+            height: corner,
+            alignItems: 'center',
+            justifyContent: 'center',
+          }}
+        />
+        {children}
+      </View>
+    </ViewZoom>
+  </View>
+);

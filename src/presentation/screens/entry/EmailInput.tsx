@@ -1,0 +1,23 @@
+import { LabeledTextInput } from '../../components/LabeledTextInput';
+import { validateEmail } from '@/domain/emails';
+import { useTexts } from '@/state/translation';
+
+type EmailInputProps = { text: string; onUpdate: (text: string) => void };
+
+/** The address that an account is known by. */
+export const EmailInput = ({ text, onUpdate }: EmailInputProps) => {
+  const { strings } = useTexts();
+  return (
+    <LabeledTextInput
+      label={strings('signup:p:label_email', true)}
+      text={text}
+      onUpdate={onUpdate}
+      textContentType="emailAddress"
+      autoCompleteType="email"
+      autoCapitalize="none"
+      keyboardType="email-address"
+      hasValidation
+      validationTest={validateEmail}
+    />
+  );
+};

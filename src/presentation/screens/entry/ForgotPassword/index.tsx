@@ -1,0 +1,48 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { PasswordResetNotice } from './PasswordResetNotice';
+import { EmailInput } from '../EmailInput';
+import { ScreenLayout } from '../../../components/ScreenLayout';
+import { ScreenTitle } from '../../../components/ScreenTitle';
+import { Spacer } from '../../../components/Spacer';
+import { SubtitleText } from '../../../components/SubtitleText';
+import { useSubmit } from '../../../components/useSubmit';
+import type { SignedOutRoutes } from '../../../navigation/routes';
+import { validateEmail } from '@/domain/emails';
+import { PasswordService } from '@/services/passwordService';
+import { useTexts } from '@/state/translation';
+
+type ForgotPasswordProps = NativeStackScreenProps<SignedOutRoutes, 'forgotlPassword'>;
+
+export const ForgotPasswordScreen = ({ navigation }: ForgotPasswordProps) => {
+  const { strings } = useTexts();
+  const [email, setEmail] = useState('');
+  const [isSent, setSent] = useState(false);
+  const send = useSubmit(async () => {
+    await PasswordService.resetPassword(email);
+    setSent(true);
+  });
+
+  return (
+    <>
+      <ScreenLayout
+        hasLogo
+        contentScrolls
+        keyboardAvoid
+        hasContentAnimated
+        onPressBackButton={navigation.goBack}
+        fixedButtonText={strings('signup:button:send_email')}
+        fixedButtonAction={send}
+        fixedButtonDisabled={!validateEmail(email)}
+      >
+        <Spacer height={15} />
+        <ScreenTitle aria-level={1}>{strings('signup:p:forgot_password')}</ScreenTitle>
+        <Spacer height={15} />
+        <SubtitleText>{strings('signup:p:forgot_password_subtext')}</SubtitleText>
+        <Spacer height={30} />
+        <EmailInput text={email} onUpdate={setEmail} />
+      </ScreenLayout>
+      {isSent && <PasswordResetNotice closeModal={() => navigation.popTo('loginEmailPassword')} />}
+    </>
+  );
+};

@@ -1,0 +1,51 @@
+import { Explanation, ModalHeader, ModalTitle } from './styles';
+import { AppButton } from '../../../components/AppButton';
+import { AppText } from '../../../components/AppText';
+import { Icon } from '../../../components/Icon';
+import { PopOutCard } from '../../../components/PopOutCard';
+import { PopupFrame } from '../../../components/PopupFrame';
+import { Spacer } from '../../../components/Spacer';
+import { colors } from '../../../theme';
+import { useTexts } from '@/state/translation';
+
+type WhySignUpModalProps = { onContinue: () => void; onPrivacyActive: () => void };
+
+export const WhySignUpModal = ({ onContinue, onPrivacyActive }: WhySignUpModalProps) => {
+  const { strings } = useTexts();
+  return (
+    <PopupFrame baseOnly>
+      <PopOutCard>
+        <ModalHeader>
+          <Icon name="effortlesssnap" width={45} height={45} resizeMode="contain" />
+        </ModalHeader>
+        <ModalTitle>
+          <AppText role="heading" fontSize={20} mediumWeight color={colors.black}>
+            {strings('signup:modal:p:why_signup_title')}
+          </AppText>
+        </ModalTitle>
+        <Spacer height={25} />
+        <Explanation tabIndex={0}>
+          <AppText fontSize={14} lineHeight={20}>
+            {strings('signup:modal:p:why_signup_text_1')}{' '}
+            <AppText
+              role="link"
+              fontSize={14}
+              mediumWeight
+              color={colors.rose}
+              textDecorationLine="underline"
+              onPress={onPrivacyActive}
+            >
+              {strings('signup:modal:p:why_signup_text_privacy')}
+            </AppText>
+          </AppText>
+          <Spacer height={15} />
+          <AppText fontSize={14} lineHeight={20}>
+            {strings('signup:modal:p:why_signup_text_2')}
+          </AppText>
+        </Explanation>
+        <Spacer height={15} />
+        <AppButton text={strings('button:got_it')} onClick={onContinue} />
+      </PopOutCard>
+    </PopupFrame>
+  );
+};

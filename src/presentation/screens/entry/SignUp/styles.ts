@@ -1,0 +1,33 @@
+import { Dimensions } from 'react-native';
+import styled from 'styled-components/native';
+import { moderateScale } from '../../../theme';
+import { isLatestIphoneModel } from '../../../theme/device';
+
+export const TextWrapper = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: center;
+`;
+
+export const BottomTextWrapper = styled.View`
+  position: absolute;
+  bottom: ${moderateScale(isLatestIphoneModel ? 120 : 90)}px;
+  width: 100%;
+  align-items: center;
+`;
+
+export const ModalHeader = styled.View`
+  height: ${moderateScale(60)}px;
+  align-items: center;
+  justify-content: center;
+`;
+
+export const ModalTitle = styled.View`
+  padding: ${moderateScale(5)}px ${moderateScale(5)}px 0;
+`;
+
+export const Explanation = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
+  flex-grow: 0;
+  height: ${Dimensions.get('window').height * 0.45}px;
+`;

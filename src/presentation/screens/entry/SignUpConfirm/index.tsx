@@ -1,0 +1,108 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { ConfirmFieldEditModal, type EditableField } from './ConfirmFieldEditModal';
+import { FinePrint } from './FinePrint';
+import { profileOf } from './profile';
+import { EditBtn, InputWrapper, ReadOnly, SubscriptionWrapper } from './styles';
+import { FormStep } from '../signUpParts/FormStep';
+import { useAddressStep } from '../signUpParts/useAddressStep';
+import { SmallSubtitleText } from '../texts';
+import { AppText } from '../../../components/AppText';
+import { CheckButton } from '../../../components/CheckButton';
+import { Icon } from '../../../components/Icon';
+import { LabeledTextInput } from '../../../components/LabeledTextInput';
+import { Spacer } from '../../../components/Spacer';
+import { useBackButton } from '../../../components/useBackButton';
+import { useSubmit } from '../../../components/useSubmit';
+import { colors } from '../../../theme';
+import type { SignedOutRoutes } from '../../../navigation/routes';
+import type { TranslationKey } from '@/config/texts';
+import { localDay } from '@/domain/dates';
+import { formatPhoneNumber } from '@/domain/phoneNumbers';
+import { attribution } from '@/platform/attribution';
+import { loadInOrder } from '@/services/accountLoads';
+import { Analytics } from '@/services/analytics';
+import { UserService } from '@/services/userService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { resetSignUp } from '@/state/slices/signUp';
+import { updateUserRecord } from '@/state/slices/user';
+import { getCurrentLocaleAbbr, useTexts } from '@/state/translation';
+
+const completed = 'af_complete_registration';
+
+export const SignUpConfirmScreen = ({
+  navigation,
+}: NativeStackScreenProps<SignedOutRoutes, 'signupConfirm'>) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const form = useAppSelector((state) => state.signUp);
+  const [isSubscribed, setSubscribed] = useState(true);
+  const [edited, setEdited] = useState<EditableField>();
+  const close = () => setEdited(undefined);
+  useBackButton(edited !== undefined, close);
+  const askAddress = useAddressStep(navigation, 'signupConfirm');
+
+  const rows: [EditableField | 'address', TranslationKey, string][] = [
+    ['first-name', 'signup_confirmation:p:first_name', form.firstName],
+    ['last-name', 'signup_confirmation:p:last_name', form.lastName],
+    ['email', 'signup_confirmation:p:email', form.email],
+    ['phone', 'signup_confirmation:p:phone', formatPhoneNumber(form.phoneNumber)],
+    ['address', 'signup_confirmation:p:address', form.fullAddress],
+    [
+      'birthday',
+      'signup_confirmation:p:birthday',
+      form.birthday && localDay(form.birthday).format('MMMM DD, YYYY'),
+    ],
+  ];
+
+  const submit = useSubmit(async () => {
+    const user = await UserService.update(profileOf(form, getCurrentLocaleAbbr(), isSubscribed));
+    await loadInOrder('productLines', 'globalSettings', 'petSettings', 'providers');
+    // The customer is signed in from here on, and this page is gone.
+    dispatch(updateUserRecord(user));
+    dispatch(resetSignUp());
+    Analytics.trackEvent(completed);
+    attribution.trackEvent(completed);
+  });
+
+  return (
+    <FormStep
+      title={strings('signup_confirmation:p:title')}
+      isComplete={form.fullAddress !== ''}
+      onContinue={submit}
+      popup={edited && <ConfirmFieldEditModal title={edited} close={close} />}
+    >
+      <SmallSubtitleText>{strings('signup_confirmation:p:subtitle')}</SmallSubtitleText>
+      <Spacer height={40} />
+      {rows.map(([field, label, text]) => (
+        <InputWrapper key={field}>
+          <ReadOnly>
+            <LabeledTextInput editable={false} label={strings(label, true)} text={text} />
+          </ReadOnly>
+          <EditBtn
+            aria-label={strings(label)}
+            onPress={() => (field === 'address' ? askAddress() : setEdited(field))}
+          >
+            <Icon name="edit" width={20} height={19} resizeMode="contain" />
+          </EditBtn>
+        </InputWrapper>
+      ))}
+      <FinePrint />
+      <SubscriptionWrapper>
+        <CheckButton
+          isSquare
+          isNoBorder
+          isSelectedHighlight={false}
+          iconSize={{ width: 20, height: 20 }}
+          isChecked={isSubscribed}
+          onClickCheck={() => setSubscribed(true)}
+          onClickUncheck={() => setSubscribed(false)}
+        >
+          <AppText fontSize={11} lineHeight={14} color={colors.greyMidDarkMedium}>
+            {strings('signup_confirmation:p:subscription')}
+          </AppText>
+        </CheckButton>
+      </SubscriptionWrapper>
+    </FormStep>
+  );
+};

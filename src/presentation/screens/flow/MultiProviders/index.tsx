@@ -1,0 +1,64 @@
+import { ProviderChoiceCard } from './ProviderChoiceCard';
+import { IconTextButton } from '../../../components/IconTextButton';
+import { ScreenLayout } from '../../../components/ScreenLayout';
+import { ScreenTitle } from '../../../components/ScreenTitle';
+import { Spacer } from '../../../components/Spacer';
+import { useOnDisplay } from '../useConfiguredScreen';
+import { useAnyNavigation } from '../useFlowNavigator';
+import { useSelectedFlow } from '../useSelectedFlow';
+import { useStartProduct } from '../useStartProduct';
+import { IconRegistry } from '../../../assets/icons';
+import type { FlowScreenProps } from '../../../navigation/routes';
+import type { MultiProductGroupCard } from '@/domain/productLines';
+import { connectivity } from '@/platform/connectivity';
+import { unreachable } from '@/services/flow/explainSilence';
+import { SupportChat } from '@/services/supportChat';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { resetAnswers } from '@/state/slices/answers';
+import { resetApiResponse } from '@/state/slices/apiResponse';
+import { resetShoppingCart } from '@/state/slices/payment';
+import { showDanger } from '@/state/toast';
+import { useTexts } from '@/state/translation';
+
+/** Which of several products the customer means. */
+export const MultiProvidersScreen = ({ route }: FlowScreenProps<'multi_providers_screen'>) => {
+  const { strings, i18n } = useTexts();
+  const dispatch = useAppDispatch();
+  const navigation = useAnyNavigation();
+  const start = useStartProduct();
+  const choice = useSelectedFlow()?.screens?.multi_providers_screen;
+  const chatToken = useAppSelector((state) => state.userAppInfo.zendeskToken);
+  useOnDisplay(() => SupportChat.init(dispatch, chatToken));
+
+  const choose = async ({ actions, legacy_v2 }: MultiProductGroupCard) => {
+    if (!(await connectivity.isConnected())) {
+      showDanger(unreachable);
+      return;
+    }
+    // A cart with the other product would be changed into this one, and bought as what it was.
+    for (const reset of [resetAnswers, resetApiResponse, resetShoppingCart]) dispatch(reset());
+    await start(actions, { legacy: legacy_v2, staysOpen: true });
+  };
+
+  return (
+    <ScreenLayout
+      hasLogo
+      contentScrolls
+      hasContentAnimated
+      onPressBackButton={() => navigation.goBack()}
+      onPressCloseButton={route.params.closeModalHandler}
+    >
+      <ScreenTitle>{i18n(choice?.title)}</ScreenTitle>
+      <Spacer height={15} />
+      {choice?.components.map((card, index) => (
+        <ProviderChoiceCard key={index} {...card} onPress={() => choose(card)} />
+      ))}
+      <Spacer height={15} />
+      <IconTextButton
+        icon={IconRegistry.connectagent}
+        text={strings('home_travel:link:reach_us')}
+        onClick={() => SupportChat.openChat(dispatch)}
+      />
+    </ScreenLayout>
+  );
+};

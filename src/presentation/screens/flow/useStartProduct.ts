@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { useAnyNavigation } from './useFlowNavigator';
+import type { FlowAction, LegacyFlowLink } from '@/domain/productLines';
+import { sleep } from '@/domain/sleep';
+import { explainSilence } from '@/services/flow/explainSilence';
+import { startProduct } from '@/services/flow/startProduct';
+import { useAppDispatch } from '@/state/hooks';
+import { updateIsLoading } from '@/state/slices/ui';
+
+/** Lets the customer see the introduction out before a product without a choice begins. */
+const pause = 1000;
+
+/** The product that an action names, if it names one. */
+export const productOf = ([action]: readonly FlowAction[]) => {
+  const { 'provider-id': providerId, 'product-group-id': productGroupId } =
+    action?.next_screen?.params ?? {};
+  return providerId && productGroupId ? { providerId, productGroupId } : undefined;
+};
+
+/**
+ * From a product's button to its first screen, which takes the overlay away. A product with screens of its own takes the
+ * place of the screen with the button. When the settings can't be loaded the button works again.
+ */
+export const useStartProduct = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAnyNavigation();
+  const isUnderWay = useRef(false);
+
+  return async (
+    actions: readonly FlowAction[],
+    { legacy, staysOpen }: { legacy?: LegacyFlowLink; staysOpen: boolean },
+  ) => {
+    const product = productOf(actions);
+    if (!product || isUnderWay.current) return;
+    isUnderWay.current = true;
+    dispatch(updateIsLoading(true));
+    try {
+      await startProduct(product, legacy);
+      const screen = actions[0]?.next_screen?.screen_name;
+      if (legacy) {
+        navigation.replace(legacy.stackScreenName);
+      } else if (screen && staysOpen) {
+        navigation.navigate(screen);
+      } else if (screen) {
+        await sleep(pause);
+        navigation.replace(screen);
+      } else {
+        dispatch(updateIsLoading(false));
+      }
+    } catch (error) {
+      explainSilence(error);
+      dispatch(updateIsLoading(false));
+    } finally {
+      isUnderWay.current = false;
+    }
+  };
+};

@@ -1,0 +1,24 @@
+import { API } from '../endpoints';
+import { HttpClient, usable } from '../httpClient';
+import {
+  paymentSucessfull,
+  type CartReply,
+  type FinishedPurchase,
+} from '@/domain/checkout/finishedPurchase';
+import { QuoteSummaryDTO, type QuoteSummary } from '@/domain/checkout/quoteSummary';
+
+export const QuoteSummaryService = {
+  paymentSucessfull,
+  /** The policies that were bought with a cart, or what is still to be paid. */
+  retreive: async (cartId: number): Promise<FinishedPurchase | QuoteSummary> => {
+    const reply = await usable(
+      HttpClient.get<CartReply>(
+        `${API.CREATE_SHOPPING_CART}/quote-summary/${encodeURIComponent(cartId)}`,
+      ),
+      ({ policies }) => Array.isArray(policies),
+    );
+    return paymentSucessfull(reply)
+      ? { ...reply, payment_sucessfull: true }
+      : QuoteSummaryDTO.parseQuoteSummaryInputServiceToQuoteSummary(reply);
+  },
+};
