@@ -25,6 +25,7 @@ module.exports = {
       testMatch: ['<rootDir>/journeys/**/*.journey.ts'],
       globalSetup: '<rootDir>/journeys/support/setUp.ts',
       globalTeardown: '<rootDir>/journeys/support/tearDown.ts',
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
       transform: { '\\.tsx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
     },
   ],

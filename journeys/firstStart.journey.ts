@@ -1,27 +1,71 @@
+import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
 
-journey('A first visitor reads the app in both languages', async ({ page, step, photograph }) => {
-  await step('reads English', async () => {
-    await page.getByRole('heading', { name: 'Your insurance in one app' }).waitFor();
-    await page.getByText('Mon-Fri 9-17').waitFor();
-    await photograph('first start en');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+journey(
+  'A first visitor from Canada reads the app in both languages',
+  async ({ page, step, photograph }) => {
+    await step('is asked where they live', async () => {
+      await page.getByRole('heading', { name: 'Your insurance in one app' }).waitFor();
+      await page.getByRole('heading', { name: 'Where do you live?' }).waitFor();
+      expect(await button(page, 'Continue').isEnabled()).toBe(false);
+      await photograph('first start');
+    });
+    await step('chooses Canada', async () => {
+      await page.getByRole('radio', { name: 'Canada' }).click();
+      await button(page, 'Continue').click();
+      await button(page, 'Sign up with Email').waitFor();
+      await photograph('first start Canada');
+    });
+    await step('opens the list of languages', () => button(page, 'English').click());
+    await step('chooses French', async () => {
+      await page.getByRole('radio', { name: 'French' }).click();
+      await button(page, 'S’inscrire par courriel').waitFor();
+      await photograph('first start French');
+    });
+    await step('reads the privacy policy', async () => {
+      await button(page, 'Politique de confidentialité').click();
+      await page.getByRole('heading', { name: 'Votre consentement' }).waitFor();
+      await photograph('privacy policy French');
+    });
+    await step('closes it', async () => {
+      await button(page, 'Continuer').click();
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+    });
+    await step('finds French again after a restart', async () => {
+      await page.waitForTimeout(600);
+      await page.reload();
+      await button(page, 'Français').waitFor();
+    });
+  },
+);
+
+journey('A first visitor from the USA gets the texts of the USA', async ({ page, step }) => {
+  await step('corrects a slip before going on', async () => {
+    await page.getByRole('radio', { name: 'Canada' }).click();
+    await page.getByRole('radio', { name: 'United States' }).click();
+    await button(page, 'Continue').click();
+    await button(page, 'Sign up with Email').waitFor();
+    expect(await button(page, 'English').count()).toBe(0);
   });
-  await step('chooses French', async () => {
-    await page.getByRole('button', { name: 'French' }).click();
-    await page.getByRole('button', { name: 'Français' }).waitFor();
-    await photograph('first start fr');
+  await step('reads the terms of service', async () => {
+    await button(page, 'Terms of Service').click();
+    await page.getByText('These terms are an agreement between you and Velko').waitFor();
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   });
-  await step('finds French again after a restart', async () => {
-    await page.waitForTimeout(600);
-    await page.reload();
-    await page.getByRole('button', { name: 'Français' }).waitFor();
+  await step('goes back to the countries by the flag', async () => {
+    await button(page, 'Where do you live?').click();
+    expect(await button(page, 'Continue').isEnabled()).toBe(false);
   });
 });
 
 journey(
   'What the phone remembers can be unreadable',
   async ({ page, step }) => {
-    await step('starts afresh', () => page.getByRole('button', { name: 'English' }).waitFor());
+    await step('starts afresh', () =>
+      page.getByRole('heading', { name: 'Where do you live?' }).waitFor(),
+    );
   },
   { saved: 'not a state' as unknown as Record<string, unknown> },
 );

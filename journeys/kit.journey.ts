@@ -40,6 +40,7 @@ journey('Developers look up every component', async ({ page, step, photograph })
   await step('read a message and close it', async () => {
     await press('danger');
     const message = page.getByRole('alert').filter({ has: page.getByRole('button') });
+    await page.waitForTimeout(1000); // it slides in
     await photograph('kit toast');
     await message.getByRole('button', { name: 'Close' }).click();
     await message.waitFor({ state: 'detached' });

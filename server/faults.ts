@@ -32,6 +32,9 @@ export const faults = (api: FastifyInstance) => {
     }
   });
   api.addHook('onSend', async ({ fault, raw }) => {
-    if (fault?.kind === 'lose') raw.socket.destroy();
+    if (fault?.kind !== 'lose') return;
+    // Browsers send a call again by themselves when a line breaks without a word.
+    raw.socket.write('HTTP/1.1 200 OK\r\ncontent-length: 9\r\n\r\n');
+    raw.socket.destroy();
   });
 };

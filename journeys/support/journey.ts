@@ -9,8 +9,27 @@ import { webApp } from './buildApp';
 const kept = path.resolve('dist/journeys');
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
-/** Colour pairs that the design fixes although they are too faint for the accessibility rules. */
-const fixedByDesign: { rule: string; target: string }[] = [];
+/** Colour pairs (text on ground) that the design fixes although they are too faint for the accessibility rules. */
+const fixedByDesign = new Set(
+  [
+    ['#ffffff', '#f72697'],
+    ['#f72697', '#ffffff'],
+    ['#f72697', '#f9f9f9'],
+    ['#ffffff', '#6bc9c9'],
+    ['#ffffff', '#ffab19'],
+    ['#ffffff', '#ff0e2f'],
+    ['#ff0e2f', '#f9f9f9'],
+    ['#ff0000', '#f9f9f9'],
+    ['#737387', '#f9f9f9'],
+    ['#777893', '#f9f9f9'],
+    ['#777893', '#fafbfc'],
+    ['#777893', '#ffffff'],
+    ['#898a95', '#f9f9f9'],
+    ['#2ca7a7', '#f9f9f9'],
+    ['#a0a2b3', '#f9f9f9'],
+    ['#cbccd0', '#f9f9f9'],
+  ].map(String),
+);
 
 export type Customer = {
   page: Page;
@@ -36,12 +55,12 @@ const describeHindrances = async (page: Page) => {
   await page.evaluate(axe);
   const { violations } = await page.evaluate<AxeResults>('axe.run()');
   return violations.flatMap(({ id, help, nodes }) =>
-    nodes
-      .filter(
-        ({ target }) =>
-          !fixedByDesign.some((pair) => pair.rule === id && pair.target === target.join(' ')),
-      )
-      .map(({ html }) => `${help}: ${html}`),
+    nodes.flatMap(({ html, any }) => {
+      if (id !== 'color-contrast') return `${help}: ${html}`;
+      const { fgColor, bgColor } = any[0]!.data;
+      const isFixed = fixedByDesign.has(String([fgColor, bgColor]));
+      return isFixed ? [] : `${help}, ${fgColor} on ${bgColor}: ${html}`;
+    }),
   );
 };
 

@@ -44,7 +44,7 @@ export const groupEligibility = questionnaire(
     {
       type: 'radio',
       title: 'Who can be insured | Qui peut être assuré',
-      text: 'Do you live in Canada and are you covered by your province’s health plan? | Habitez-vous au Canada et êtes-vous couvert par le régime de santé de votre province?',
+      note: 'Do you live in Canada and are you covered by your province’s health plan? | Habitez-vous au Canada et êtes-vous couvert par le régime de santé de votre province?',
       answers: yesNo,
     },
   ],

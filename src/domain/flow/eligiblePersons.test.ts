@@ -10,15 +10,50 @@ const personsOf = (entries: Entry[]): EligibilityResponse['persons'] =>
   }));
 
 test.each<[name: string, entries: Entry[], state: string]>([
-  ['covered once and not once', [[true, false], [false, true]], 'selectable'],
-  ['covered by every entry', [[true, true], [true, false]], 'covered'],
-  ['eligible for nothing', [[true, false], [false, false]], 'ineligible'],
-  ['eligible with one entry', [[false, false], [false, true]], 'selectable'],
+  [
+    'covered once and not once',
+    [
+      [true, false],
+      [false, true],
+    ],
+    'selectable',
+  ],
+  [
+    'covered by every entry',
+    [
+      [true, true],
+      [true, false],
+    ],
+    'covered',
+  ],
+  [
+    'eligible for nothing',
+    [
+      [true, false],
+      [false, false],
+    ],
+    'ineligible',
+  ],
+  [
+    'eligible with one entry',
+    [
+      [false, false],
+      [false, true],
+    ],
+    'selectable',
+  ],
 ])('Somebody %s', (_, entries, state) => {
   expect(stateOfPerson(personsOf(entries), 7)).toBe(state);
 });
 
 test('Hidden entries have no row, and a person has one', () => {
   expect(shownPersons(personsOf([[false, true, true]]))).toEqual([]);
-  expect(shownPersons(personsOf([[true, false], [false, true]]))).toHaveLength(1);
+  expect(
+    shownPersons(
+      personsOf([
+        [true, false],
+        [false, true],
+      ]),
+    ),
+  ).toHaveLength(1);
 });

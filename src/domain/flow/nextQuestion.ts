@@ -1,4 +1,4 @@
-import { questionOf, replaceAnswers } from '../answers';
+import { replaceAnswers } from '../answers';
 import type { ProviderQuestionnaire } from '../questionnaires';
 import { ValidateAnswersUseCase } from './validateAnswers';
 
@@ -21,10 +21,8 @@ export const nextQuestion = (
   const next = later < 0 ? questions.length : current + 1 + later;
   const skipped = questions
     .slice(current + 1, next)
-    .flatMap((question) => question.answers.slice(0, 1).map(({ code }) => questionOf(code)));
-  const answers = replaceAnswers(earlier, [answer]).filter(
-    (given) => !skipped.includes(questionOf(given)),
-  );
+    .flatMap((question) => question.answers.map(({ code }) => code));
+  const answers = replaceAnswers(earlier, [answer]).filter((given) => !skipped.includes(given));
 
   if (questions[current]?.knockout === answer) return { answers, next: 'declined' };
   if (next < questions.length) return { answers, next: { question: next } };

@@ -6,9 +6,8 @@ import {
 import { useEffect } from 'react';
 import type { CheckoutRoutes } from './checkoutRoutes';
 import { LoadingIndicator } from '../components/LoadingIndicator';
-import { resetAnswers } from '@/state/slices/answers';
-import { resetShoppingCart, resetSuccessfulPayment } from '@/state/slices/payment';
-import { resetStackNavigator, updateIsLoading } from '@/state/slices/ui';
+import { flowClosed } from '@/state/flowClosed';
+import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
 const Stack = createNativeStackNavigator<CheckoutRoutes>();
@@ -34,14 +33,7 @@ export const QuoteSummaryStack = ({ closeModalHandler }: { closeModalHandler: ()
     shoppingCart: true,
     closeModalHandler: () => {
       closeModalHandler();
-      for (const reset of [
-        resetShoppingCart,
-        resetStackNavigator,
-        resetAnswers,
-        resetSuccessfulPayment,
-      ]) {
-        store.dispatch(reset());
-      }
+      flowClosed();
     },
   };
   return (

@@ -6,6 +6,8 @@ import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/c
 import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
 import type { QuoteSummary } from '@/domain/checkout/quoteSummary';
 import type { RootState } from '@/state/store';
+import { showDanger } from '@/state/toast';
+import { strings } from '@/state/translation';
 
 /** The route of the checkout, and where the store keeps its summary. */
 export const screenName = 'quote-summary';
@@ -40,6 +42,15 @@ export const readCheckout = async (cartId: number): Promise<FinishedPurchase | C
   };
 };
 
-/** Buys everything in a cart at once. Gives what was refused, as the server tells it. */
-export const buyByCard = async (cartId: number, card: number) =>
-  (await buyOnce(cartId, () => PaymentService.purchaseShoppingCartByCard(cartId, card)))?.fail;
+const pauseBeforeRefusal = 1000;
+
+/** Buys everything in a cart at once. The customer hears why something was refused when the cart is in sight again. */
+export const buyByCard = async (cartId: number, card: number) => {
+  const reply = await buyOnce(cartId, () =>
+    PaymentService.purchaseShoppingCartByCard(cartId, card),
+  );
+  const [refusal] = reply?.fail ?? [];
+  if (!refusal) return;
+  const reason = refusal.error || strings('payment:failure');
+  setTimeout(() => showDanger(reason), pauseBeforeRefusal);
+};

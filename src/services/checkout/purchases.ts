@@ -8,36 +8,44 @@ const longestDoubt = 50_000;
 const doubtAfterLoss = 20_000;
 const pauseBetweenReadings = 2000;
 
+const entry = '@PURCHASES';
+
+const readNotes = () => {
+  try {
+    const saved: unknown = JSON.parse(storage.read(entry) ?? '[]');
+    return new Map<number, number>(Array.isArray(saved) ? saved : []);
+  } catch {
+    return new Map<number, number>();
+  }
+};
+
 /**
  * Every purchase of a cart leaves a note until the customer has seen what came of it. It tells until when the purchase
  * may still be charged although the cart looks unpaid. The phone keeps it: the app can be ended in the middle.
  */
-const notes = new Map<number, number>();
-const entryOf = (cart: number) => `@PURCHASE_${cart}`;
+const notes = readNotes();
+const keepNotes = () => storage.write(entry, JSON.stringify([...notes]));
 
 const note = (cart: number, doubt: number) => {
-  const end = Date.now() + doubt;
-  notes.set(cart, end);
-  storage.write(entryOf(cart), String(end));
-};
-
-const endOfDoubt = (cart: number) => {
-  const saved = notes.get(cart) ?? storage.read(entryOf(cart));
-  return saved === undefined ? undefined : Number(saved);
+  notes.set(cart, Date.now() + doubt);
+  keepNotes();
 };
 
 const isInDoubt = (cart: number) => {
-  const remaining = (endOfDoubt(cart) ?? 0) - Date.now();
+  const remaining = (notes.get(cart) ?? 0) - Date.now();
   // More than that is a clock that was set back.
   return remaining > 0 && remaining <= longestDoubt;
 };
 
 /** The cart was bought, or may have been, and the customer hasn't seen yet what came of it. */
-export const hasUnreadPurchase = (cart: number) => endOfDoubt(cart) !== undefined;
+export const hasUnreadPurchase = (cart: number) => notes.has(cart);
+
+/** What the customer was buying when the app ended. */
+export const findUnreadPurchase = () => [...notes.keys()].at(-1);
 
 export const forgetPurchase = (cart: number) => {
   notes.delete(cart);
-  storage.remove(entryOf(cart));
+  keepNotes();
 };
 
 /** Only the server's own words are an answer: a gateway that gave up knows nothing of the purchase. */
@@ -76,7 +84,11 @@ export const readSettled = async <Reply>(
   await underWay.get(cart)?.catch(() => undefined);
   for (;;) {
     const wasInDoubt = isInDoubt(cart);
-    const reply = await read();
+    const reply = await read().catch((error: unknown) => {
+      // Another customer's cart: nobody here waits for it.
+      if (isAxiosError(error) && error.response?.status === 404) forgetPurchase(cart);
+      throw error;
+    });
     if (!wasInDoubt || isPaid(reply)) return reply;
     await sleep(pauseBetweenReadings);
   }

@@ -1,6 +1,6 @@
 import type { Described } from './described';
 import { ModalPdf } from './ModalPdf';
-import { Benefit, ListLink, Row } from './styles';
+import { Benefit, Headings, ListLink } from './styles';
 import { AppText } from '../AppText';
 import { useCustomModalContext } from '../customModal';
 import { Icon } from '../Icon';
@@ -22,13 +22,13 @@ const CoverageTable = ({
   return (
     <PopupCard band={{ title: i18n(title), subTitle: i18n(subTitle) }} onClose={onClose}>
       <Spacer height={15} />
-      <Row>
+      <Headings>
         {(['text:benefits_1', 'text:limits'] as const).map((heading) => (
           <AppText key={heading} fontSize={12} mediumWeight>
             {strings(heading, true)}
           </AppText>
         ))}
-      </Row>
+      </Headings>
       <Spacer height={15} />
       {benefits.map(({ texLeft, textRight }, index) => (
         <Benefit key={`benefits-${index}`}>

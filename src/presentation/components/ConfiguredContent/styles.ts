@@ -22,6 +22,11 @@ export const Row = styled.View`
   padding-right: ${moderateScale(13)}px;
 `;
 
+export const Headings = styled.View`
+  flex-direction: row;
+  justify-content: space-between;
+`;
+
 export const Benefit = styled.View`
   flex-direction: row;
   align-items: center;

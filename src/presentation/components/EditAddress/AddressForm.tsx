@@ -58,6 +58,7 @@ export const AddressForm = ({
     >
       <Spacer height={10} />
       <ScreenTitle>{title}</ScreenTitle>
+      <Spacer height={30} />
       {isSpouse ? (
         <SpouseSameAddressPanel />
       ) : isBack ? (

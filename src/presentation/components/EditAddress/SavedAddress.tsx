@@ -34,7 +34,6 @@ export const SpouseSameAddressPanel = () => {
   const { strings } = useTexts();
   return (
     <>
-      <Spacer height={10} />
       <AppText fontSize={15} lineHeight={20}>
         {strings('traveller_profile:p:spouse_cohabiting')}
       </AppText>

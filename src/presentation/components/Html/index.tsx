@@ -63,20 +63,22 @@ export const Html = ({
       );
     });
 
-  return paragraphsOf(parseMarks(i18n(text).replace(/\r/g, ''))).map(({ isPoint, nodes }, index) => {
-    const words = (
-      <AppText key={index} fontSize={fontSize} lineHeight={lineHeight} color={color} {...rest}>
-        {drawWords(nodes)}
-      </AppText>
-    );
-    return isPoint ? (
-      <BulletText key={index} mark="checkgreen">
-        {words}
-      </BulletText>
-    ) : (
-      words
-    );
-  });
+  return paragraphsOf(parseMarks(i18n(text).replace(/\r/g, ''))).map(
+    ({ isPoint, nodes }, index) => {
+      const words = (
+        <AppText key={index} fontSize={fontSize} lineHeight={lineHeight} color={color} {...rest}>
+          {drawWords(nodes)}
+        </AppText>
+      );
+      return isPoint ? (
+        <BulletText key={index} mark="checkgreen">
+          {words}
+        </BulletText>
+      ) : (
+        words
+      );
+    },
+  );
 };
 
 const isText = (node: MarkedNode) => typeof node === 'string';

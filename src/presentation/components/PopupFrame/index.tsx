@@ -19,7 +19,7 @@ type PopupFrameProps = {
   keyboardVerticalOffset?: number;
 };
 
-const PopupCard = ({
+const FramedCard = ({
   children,
   modalWrapsContent = false,
   onClose,
@@ -70,4 +70,4 @@ const PopupCard = ({
 
 /** The dimmed ground of every popup inside a screen. */
 export const PopupFrame = ({ baseOnly, ...card }: PopupFrameProps) =>
-  baseOnly ? <Dim accessibilityViewIsModal>{card.children}</Dim> : <PopupCard {...card} />;
+  baseOnly ? <Dim accessibilityViewIsModal>{card.children}</Dim> : <FramedCard {...card} />;

@@ -10,7 +10,6 @@ export const Banner = styled(Animated.View)<{ $color: string }>`
   left: 0;
   right: 0;
   z-index: 1000;
-  elevation: 1000;
   min-height: ${moderateScale(statusBarHeight + 60)}px;
   background-color: ${({ $color }) => $color};
 `;

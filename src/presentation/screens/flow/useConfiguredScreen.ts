@@ -40,5 +40,7 @@ export const useConfiguredScreen = <Route extends keyof ProductGroupScreens>(rou
 /** Runs once, and not again when the customer comes back to the screen. */
 export const useOnDisplay = (begin: () => void) => {
   const onDisplay = useEffectEvent(begin);
-  useEffect(() => onDisplay(), []);
+  useEffect(() => {
+    onDisplay();
+  }, []);
 };

@@ -15,8 +15,9 @@ export const useFlowNavigator = (): FlowNavigator => {
     return own < 0 ? -1 : routes.length - 1 - own;
   };
   return {
+    // Only the screen on top opens another: the second tap on its button comes too late.
     push: (screen, params) => {
-      if (above() >= 0) navigation.push(screen, params);
+      if (above() === 0) navigation.push(screen, params);
     },
     stepBack: () => {
       if (above() >= 0) navigation.pop(above() || 1);

@@ -49,10 +49,7 @@ export const PurchasedPolicyCard = ({ policy }: { policy: PurchasedPolicy }) => 
         </AppText>
       </Row>
       <Spacer height={20} />
-      <PurchasedProductName
-        providerId={provider_friendly_id}
-        productGroupsId={product_group_ids}
-      />
+      <PurchasedProductName providerId={provider_friendly_id} productGroupsId={product_group_ids} />
       <Spacer height={8} />
       <DateStartAndEnd date={policy.dates} />
       {policy.auto_renew && (

@@ -4,7 +4,7 @@ import { trackPurchaseStep } from '@/services/analytics';
 import { RewardsService } from '@/services/rewardsService';
 import { store } from '@/state/store';
 import { showSuccess } from '@/state/toast';
-import { strings } from '@/state/translation';
+import { useTexts } from '@/state/translation';
 
 const pauseBeforeCongratulation = 1000;
 
@@ -21,6 +21,7 @@ const reportPurchase = () => {
 
 /** Reports the purchase and congratulates, once. Gives the customer's referral link when it is known. */
 export const useFirstDisplay = (congratulates: boolean) => {
+  const { strings } = useTexts();
   const [link, setLink] = useState('');
   const begin = useEffectEvent(() => {
     reportPurchase();

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactElement } from 'react';
-import { Animated, Dimensions, StyleSheet, View } from 'react-native';
+import { Animated, View } from 'react-native';
+import { layers } from '../parts/layers';
 import { useAnimatedValue, useNativeDriver } from '../../../components/motion';
 
 export type CardSide = 'front' | 'back';
@@ -33,12 +34,11 @@ export const FlipCard = ({ frontCard, backCard, activeSide }: FlipCardProps) => 
     return (
       <Animated.View
         style={[
-          StyleSheet.absoluteFill,
+          isActive ? layers.over : layers.untouchable,
           {
             alignItems: 'center',
             justifyContent: 'center',
             zIndex: isActive ? 1 : 0,
-            pointerEvents: isActive ? 'box-none' : 'none',
             // Out of the way of the keyboard and of screen readers too.
             display: isActive || restingSide !== activeSide ? 'flex' : 'none',
             opacity: angle.interpolate({ inputRange: [0, 89, 90, 180], outputRange: opacity }),
@@ -55,9 +55,7 @@ export const FlipCard = ({ frontCard, backCard, activeSide }: FlipCardProps) => 
   };
 
   return (
-    <View
-      style={{ flex: 1, width: Dimensions.get('window').width, pointerEvents: 'box-none' }}
-    >
+    <View style={layers.fill}>
       {face('front', frontCard)}
       {face('back', backCard)}
     </View>

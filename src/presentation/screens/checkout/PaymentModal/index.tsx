@@ -4,6 +4,7 @@ import { AddCard } from './AddCard';
 import type { FaceProps } from './faces';
 import { FlipCard, type CardSide } from './FlipCard';
 import { SelectPayment } from './SelectPayment';
+import { layers } from '../parts/layers';
 import type { StepProps } from '../steps';
 import { useEntrySpring } from '../../../components/motion';
 import { isIOS } from '../../../theme/device';
@@ -21,11 +22,8 @@ export const PaymentModal = ({ closeModal, actionButtonCallback }: PaymentModalP
     actionButtonCallback: () => actionButtonCallback?.(),
   };
   return (
-    <KeyboardAvoidingView
-      behavior={isIOS ? 'padding' : 'height'}
-      style={{ flex: 1, pointerEvents: 'box-none' }}
-    >
-      <Animated.View style={{ flex: 1, pointerEvents: 'box-none', transform: [{ scale }] }}>
+    <KeyboardAvoidingView behavior={isIOS ? 'padding' : 'height'} style={layers.fill}>
+      <Animated.View style={[layers.fill, { transform: [{ scale }] }]}>
         <FlipCard
           activeSide={activeSide}
           frontCard={<SelectPayment {...face} />}

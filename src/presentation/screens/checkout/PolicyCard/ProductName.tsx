@@ -5,6 +5,8 @@ import { productNameOf } from '@/domain/checkout/products';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
+const mainName = { role: 'heading', 'aria-level': 2, mediumWeight: true, fontSize: 18 } as const;
+
 type ProductNameProps = { providerId: string; productGroupsId: string[] };
 
 /** The policy's main product, and below it what comes with it. */
@@ -14,7 +16,7 @@ export const ProductName = ({ providerId, productGroupsId }: ProductNameProps) =
   return (
     <View style={{ rowGap: moderateScale(5) }}>
       {productGroupsId.map((groupId, place) => (
-        <AppText key={groupId} fontSize={place ? 12 : 18} mediumWeight={!place}>
+        <AppText key={groupId} {...(place ? { fontSize: 12 } : mainName)}>
           {i18n(productNameOf(providers, providerId, groupId))}
         </AppText>
       ))}

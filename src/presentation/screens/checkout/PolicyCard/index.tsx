@@ -19,9 +19,7 @@ import { useTexts } from '@/state/translation';
 
 const ProviderDescription = ({ providerId }: { providerId: string }) => {
   const { i18n } = useTexts();
-  const text = i18n(
-    useAppSelector((state) => state.provider.provider?.[providerId]?.description),
-  );
+  const text = i18n(useAppSelector((state) => state.provider.provider?.[providerId]?.description));
   return text ? (
     <>
       <Spacer height={15} />

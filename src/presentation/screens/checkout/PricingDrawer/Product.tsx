@@ -8,7 +8,12 @@ import type { SummaryValue } from '@/domain/checkout/quoteSummary';
 import type { I18nText } from '@/domain/texts';
 import { useTexts } from '@/state/translation';
 
-type ProductProps = { title: I18nText; value: SummaryValue; fontBold?: boolean; iconName?: IconName };
+type ProductProps = {
+  title: I18nText;
+  value: SummaryValue;
+  fontBold?: boolean;
+  iconName?: IconName;
+};
 
 /** One line of the bill; what costs nothing has none. */
 export const Product = ({ title, value, fontBold, iconName }: ProductProps) => {

@@ -1,8 +1,9 @@
-import { ScrollView, View } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
 import { Policies } from './Policies';
 import { PriceDetails } from './PriceDetails';
 import { Handle, PriceLine } from './styles';
 import { useDrawer } from './useDrawer';
+import { layers } from '../parts/layers';
 import { PaymentButton } from '../PaymentModal/PaymentButton';
 import { AppText } from '../../../components/AppText';
 import { FauxShadow } from '../../../components/FauxShadow';
@@ -14,16 +15,18 @@ import { colors, moderateScale } from '../../../theme';
 import type { SummaryPricingDetails } from '@/domain/checkout/quoteSummary';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
-import { Animated } from 'react-native';
 
-type DrawerProps = { pricing: SummaryPricingDetails; total: NonNullable<SummaryPricingDetails['total']> };
+type DrawerProps = {
+  pricing: SummaryPricingDetails;
+  total: NonNullable<SummaryPricingDetails['total']>;
+};
 
 const Drawer = ({ pricing, total }: DrawerProps) => {
   const { strings, i18n } = useTexts();
   const hasCard = useAppSelector((state) => state.payment.cardSelectedForPayment !== null);
   const drawer = useDrawer(moderateScale(hasCard ? 165 : 85));
   return (
-    <View onLayout={drawer.onLayout} style={{ flex: 1, overflow: 'hidden', pointerEvents: 'box-none' }}>
+    <View onLayout={drawer.onLayout} style={[layers.fill, { overflow: 'hidden' }]}>
       <Animated.View style={{ height: '100%', transform: [{ translateY: drawer.offset }] }}>
         <FauxShadow />
         <Handle {...drawer.dragHandlers}>

@@ -36,8 +36,7 @@ export const useDrawer = (visible: number) => {
     onPanResponderGrant: () => setOpen(true),
     onPanResponderMove: (_, { dy }) =>
       offset.setValue(Math.min(collapsed, Math.max(0, (isExpanded ? 0 : collapsed) + dy))),
-    onPanResponderRelease: (_, { dy }) =>
-      settle(Math.abs(dy) > decisiveDrag ? dy < 0 : isExpanded),
+    onPanResponderRelease: (_, { dy }) => settle(Math.abs(dy) > decisiveDrag ? dy < 0 : isExpanded),
     onPanResponderTerminate: () => settle(isExpanded),
   });
 

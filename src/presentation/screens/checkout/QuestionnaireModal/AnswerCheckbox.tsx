@@ -6,12 +6,7 @@ import { insertAnswer, removeAnswer } from '@/state/slices/answers';
 type AnswerCheckboxProps = { question: string; answer: string; text: string; fontSize?: number };
 
 /** One answer of several that can all be true. */
-export const AnswerCheckbox = ({
-  question,
-  answer,
-  text,
-  fontSize = 14,
-}: AnswerCheckboxProps) => {
+export const AnswerCheckbox = ({ question, answer, text, fontSize = 14 }: AnswerCheckboxProps) => {
   const dispatch = useAppDispatch();
   const given = { code: question, answer };
   return (

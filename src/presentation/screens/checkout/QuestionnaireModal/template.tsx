@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { Spacer } from '../../../components/Spacer';
-import { colors } from '../../../theme';
+import { colors, moderateScale } from '../../../theme';
 import type { ProviderQuestion, ProviderQuestionnaire } from '@/domain/questionnaires';
 import { useTexts } from '@/state/translation';
 
@@ -14,6 +14,8 @@ export type TemplateProps = {
   submit: (answers: string[]) => void;
 };
 
+const room = moderateScale(15);
+
 type QuestionPageProps = { question: ProviderQuestion; titleSize?: number; children: ReactNode };
 
 /** The question with its answers below. */
@@ -21,7 +23,12 @@ export const QuestionPage = ({ question, titleSize = 18, children }: QuestionPag
   const { strings } = useTexts();
   const subtitle = strings(question.subContent ?? {});
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={{ flex: 1 }}>
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      // A row swells when it is pressed.
+      style={{ flex: 1, marginHorizontal: -room }}
+      contentContainerStyle={{ paddingHorizontal: room }}
+    >
       <Spacer height={25} />
       <AppText role="heading" fontSize={titleSize} mediumWeight>
         {strings(question.headerContent ?? {})}

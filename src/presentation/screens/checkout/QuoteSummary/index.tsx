@@ -4,11 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorLabel } from './ErrorLabel';
 import { ModalExitQuoteSummary } from './ModalExitQuoteSummary';
 import { useCheckout } from './useCheckout';
+import { layers } from '../parts/layers';
 import { PolicyCard } from '../PolicyCard';
 import { BottomSheet } from '../PricingDrawer';
 import { useCustomModalContext } from '../../../components/customModal';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { Spacer } from '../../../components/Spacer';
+import { useWindowBack } from '../../../components/windowBack';
 import { moderateScale } from '../../../theme';
 import type { CheckoutRoutes } from '../../../navigation/checkoutRoutes';
 import { hasPaymentFailure } from '@/domain/checkout/quoteSummary';
@@ -45,6 +47,12 @@ export const QuoteSummaryScreen = () => {
       ),
     });
 
+  useWindowBack(() => {
+    // In a flow there is a page to go back to.
+    if (params?.shoppingCart) askToLeave();
+    return Boolean(params?.shoppingCart);
+  });
+
   return (
     <View style={{ flex: 1 }}>
       <ScreenLayout
@@ -73,16 +81,7 @@ export const QuoteSummaryScreen = () => {
         <Spacer height={15} />
         {checkout?.pricingDetails.total && <Spacer height={100} />}
       </ScreenLayout>
-      <View
-        style={{
-          position: 'absolute',
-          top,
-          right: 0,
-          bottom: bottom + buttonHeight,
-          left: 0,
-          pointerEvents: 'box-none',
-        }}
-      >
+      <View style={[layers.over, { top, bottom: bottom + buttonHeight }]}>
         <BottomSheet quoteSummaryPricingDetails={checkout?.pricingDetails} />
       </View>
     </View>

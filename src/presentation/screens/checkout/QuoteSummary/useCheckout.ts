@@ -15,11 +15,8 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { resetSuccessfulPayment, updateCardSelectedForPayment } from '@/state/slices/payment';
 import { resetStackNavigator, updateStackNavigator } from '@/state/slices/ui';
 import { store } from '@/state/store';
-import { showDanger } from '@/state/toast';
-import { strings } from '@/state/translation';
 
 const pauseBeforeContent = 800;
-const pauseBeforeRefusal = 1000;
 
 /** Reads the cart, leads through the steps before the purchase, and buys. */
 export const useCheckout = () => {
@@ -60,11 +57,7 @@ export const useCheckout = () => {
   const buy = useSubmit(async () => {
     const card = store.getState().payment.cardSelectedForPayment;
     try {
-      const refused = await buyByCard(cartId, card?.id ?? 0);
-      if (refused?.length) {
-        const reason = refused[0]?.error || strings('payment:failure');
-        setTimeout(() => showDanger(reason), pauseBeforeRefusal);
-      }
+      await buyByCard(cartId, card?.id ?? 0);
     } catch {
       // Whether it was bought after all, only the cart can tell.
     }

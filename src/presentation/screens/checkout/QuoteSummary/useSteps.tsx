@@ -27,7 +27,10 @@ const modals: { [Name in StepName]: ComponentType<StepProps<Name>> } = {
 type Step = ModalChainEntry['template'];
 type OpenAction = Extract<NextAction, { does: 'open' }>;
 
-const StepModal = ({ step, ...handlers }: { step: Step } & Omit<StepProps<StepName>, 'content'>) => {
+const StepModal = ({
+  step,
+  ...handlers
+}: { step: Step } & Omit<StepProps<StepName>, 'content'>) => {
   const Modal = modals[step.name] as ComponentType<StepProps<StepName>>;
   return <Modal {...handlers} content={step.content} />;
 };

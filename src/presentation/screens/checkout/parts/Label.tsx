@@ -7,12 +7,7 @@ import type { SummaryValue } from '@/domain/checkout/quoteSummary';
 type LabelProps = { title: string; value: SummaryValue; fontSize?: number; fontColor?: string };
 
 /** A title with its value; without either there is nothing to tell. */
-export const Label = ({
-  title,
-  value,
-  fontSize = 13,
-  fontColor = colors.greyDark,
-}: LabelProps) => {
+export const Label = ({ title, value, fontSize = 13, fontColor = colors.greyDark }: LabelProps) => {
   const text = useSummaryText()(value);
   if (!title || !text) return null;
   return (

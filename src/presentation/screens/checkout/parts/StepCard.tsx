@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Dimensions, View } from 'react-native';
+import { layers } from './layers';
 import { IconButton } from '../../../components/IconButton';
 import { ViewZoom } from '../../../components/ViewZoom';
 import { colors, moderateScale, spaces } from '../../../theme';
@@ -16,7 +17,7 @@ type StepCardProps = {
 
 /** One step of the checkout: a large card over the summary. */
 export const StepCard = ({ name, onClose, children }: StepCardProps) => (
-  <View style={{ flex: 1, justifyContent: 'center', pointerEvents: 'box-none' }}>
+  <View style={[layers.fill, { justifyContent: 'center' }]}>
     <ViewZoom>
       <View
         role="dialog"

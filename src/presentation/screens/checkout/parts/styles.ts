@@ -3,7 +3,10 @@ import { shadow } from '../../../components/shadow';
 import { moderateScale } from '../../../theme';
 
 /** The white panel of one policy. */
-export const PolicyPanel = styled.View.attrs({ style: shadow(4, 0.1, moderateScale(12)) })<{
+export const PolicyPanel = styled.View.attrs({
+  role: 'article',
+  style: shadow(4, 0.1, moderateScale(12)),
+})<{
   $borderColor?: string;
 }>`
   margin-top: ${moderateScale(30)}px;

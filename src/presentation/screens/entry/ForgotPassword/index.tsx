@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { PasswordResetNotice } from './PasswordResetNotice';
 import { EmailInput } from '../EmailInput';
+import { Covered } from '../../../components/Covered';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';
 import { Spacer } from '../../../components/Spacer';
@@ -25,23 +26,25 @@ export const ForgotPasswordScreen = ({ navigation }: ForgotPasswordProps) => {
 
   return (
     <>
-      <ScreenLayout
-        hasLogo
-        contentScrolls
-        keyboardAvoid
-        hasContentAnimated
-        onPressBackButton={navigation.goBack}
-        fixedButtonText={strings('signup:button:send_email')}
-        fixedButtonAction={send}
-        fixedButtonDisabled={!validateEmail(email)}
-      >
-        <Spacer height={15} />
-        <ScreenTitle aria-level={1}>{strings('signup:p:forgot_password')}</ScreenTitle>
-        <Spacer height={15} />
-        <SubtitleText>{strings('signup:p:forgot_password_subtext')}</SubtitleText>
-        <Spacer height={30} />
-        <EmailInput text={email} onUpdate={setEmail} />
-      </ScreenLayout>
+      <Covered when={isSent}>
+        <ScreenLayout
+          hasLogo
+          contentScrolls
+          keyboardAvoid
+          hasContentAnimated
+          onPressBackButton={navigation.goBack}
+          fixedButtonText={strings('signup:button:send_email')}
+          fixedButtonAction={send}
+          fixedButtonDisabled={!validateEmail(email)}
+        >
+          <Spacer height={15} />
+          <ScreenTitle aria-level={1}>{strings('signup:p:forgot_password')}</ScreenTitle>
+          <Spacer height={15} />
+          <SubtitleText>{strings('signup:p:forgot_password_subtext')}</SubtitleText>
+          <Spacer height={30} />
+          <EmailInput text={email} onUpdate={setEmail} />
+        </ScreenLayout>
+      </Covered>
       {isSent && <PasswordResetNotice closeModal={() => navigation.popTo('loginEmailPassword')} />}
     </>
   );

@@ -77,7 +77,12 @@ export const SignUpConfirmScreen = ({
       {rows.map(([field, label, text]) => (
         <InputWrapper key={field}>
           <ReadOnly>
-            <LabeledTextInput editable={false} label={strings(label, true)} text={text} />
+            <LabeledTextInput
+              editable={false}
+              multiline={field === 'address'}
+              label={strings(label, true)}
+              text={text}
+            />
           </ReadOnly>
           <EditBtn
             aria-label={strings(label)}

@@ -20,6 +20,8 @@ export const EditBtn = styled(Touchable).attrs({ hitSlop: 10 })`
 
 export const SubscriptionWrapper = styled.View`
   margin-top: ${moderateScale(20)}px;
+  /* The box stands in line with the text above it. */
+  margin-left: -${moderateScale(20)}px;
 `;
 
 export const ContentWrapper = styled.View`

@@ -46,6 +46,6 @@ export const HiddenInput = styled.TextInput.attrs({
   bottom: 0;
   left: 0;
   right: 0;
-  outline-width: 0;
+  outline: 0 solid transparent;
   color: transparent;
 `;

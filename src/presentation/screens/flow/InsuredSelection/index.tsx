@@ -6,6 +6,7 @@ import { PersonCheckRow } from '../../../components/PersonCheckRow';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';
 import { Spacer } from '../../../components/Spacer';
+import { Header } from '../styles';
 import { useConfiguredScreen, useOnDisplay } from '../useConfiguredScreen';
 import { colors } from '../../../theme';
 import {
@@ -111,7 +112,11 @@ export const InsuredSelectionScreen = () => {
       fixedButtonText={strings('button:continue')}
       fixedButtonAction={submit}
       fixedButtonDisabled={selected.length === 0}
-      header={<ScreenTitle>{strings('life:select_insurers:p:title')}</ScreenTitle>}
+      header={
+        <Header>
+          <ScreenTitle>{strings('life:select_insurers:p:title')}</ScreenTitle>
+        </Header>
+      }
     >
       <Spacer height={15} />
       {shownPersons(persons).map((person) => {

@@ -1,14 +1,15 @@
 import { View } from 'react-native';
+import { AppText } from '../../../components/AppText';
 import { Html } from '../../../components/Html';
 import { Icon } from '../../../components/Icon';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';
 import { Spacer } from '../../../components/Spacer';
-import { SubtitleText } from '../../../components/SubtitleText';
 import { useOnDisplay } from '../useConfiguredScreen';
 import { useAnyNavigation } from '../useFlowNavigator';
 import { useSelectedFlow } from '../useSelectedFlow';
 import { productOf, useStartProduct } from '../useStartProduct';
+import { colors } from '../../../theme';
 import type { IconName } from '../../../assets/icons';
 import type { FlowScreenProps } from '../../../navigation/routes';
 import { connectivity } from '@/platform/connectivity';
@@ -55,9 +56,11 @@ export const ProductIntroductionScreen = ({ route }: FlowScreenProps<'introducti
       <Spacer height={10} />
       <ScreenTitle>{i18n(title)}</ScreenTitle>
       <Spacer height={10} />
-      <SubtitleText>{i18n(description)}</SubtitleText>
+      <AppText fontSize={16} lineHeight={22} color={colors.greyMidDarkMedium}>
+        {i18n(description)}
+      </AppText>
       <Spacer height={20} />
-      <Html text={notes} fontSize={14} lineHeight={20} />
+      <Html text={notes} fontSize={14} lineHeight={20} color={colors.greyMidDarkMedium} />
     </ScreenLayout>
   );
 };

@@ -1,5 +1,7 @@
 import { ProviderChoiceCard } from './ProviderChoiceCard';
-import { IconTextButton } from '../../../components/IconTextButton';
+import { HelpLink } from './styles';
+import { AppText } from '../../../components/AppText';
+import { Icon } from '../../../components/Icon';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';
 import { Spacer } from '../../../components/Spacer';
@@ -7,7 +9,7 @@ import { useOnDisplay } from '../useConfiguredScreen';
 import { useAnyNavigation } from '../useFlowNavigator';
 import { useSelectedFlow } from '../useSelectedFlow';
 import { useStartProduct } from '../useStartProduct';
-import { IconRegistry } from '../../../assets/icons';
+import { colors } from '../../../theme';
 import type { FlowScreenProps } from '../../../navigation/routes';
 import type { MultiProductGroupCard } from '@/domain/productLines';
 import { connectivity } from '@/platform/connectivity';
@@ -54,11 +56,12 @@ export const MultiProvidersScreen = ({ route }: FlowScreenProps<'multi_providers
         <ProviderChoiceCard key={index} {...card} onPress={() => choose(card)} />
       ))}
       <Spacer height={15} />
-      <IconTextButton
-        icon={IconRegistry.connectagent}
-        text={strings('home_travel:link:reach_us')}
-        onClick={() => SupportChat.openChat(dispatch)}
-      />
+      <HelpLink onPress={() => SupportChat.openChat(dispatch)}>
+        <Icon name="connectagent" width={24} height={24} />
+        <AppText fontSize={14} color={colors.greyMidDarkMedium} style={{ flexShrink: 1 }}>
+          {strings('home_travel:link:reach_us')}
+        </AppText>
+      </HelpLink>
     </ScreenLayout>
   );
 };

@@ -24,3 +24,10 @@ export const Column = styled.View`
   flex: 1;
   gap: ${moderateScale(2)}px;
 `;
+
+export const HelpLink = styled(Touchable)`
+  min-height: 44px;
+  flex-direction: row;
+  align-items: center;
+  gap: ${moderateScale(8)}px;
+`;

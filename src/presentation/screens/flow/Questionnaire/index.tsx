@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { Picture } from './styles';
 import { TextList } from './TextList';
 import { AppButton } from '../../../components/AppButton';
-import { AppText } from '../../../components/AppText';
 import { Icon } from '../../../components/Icon';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';

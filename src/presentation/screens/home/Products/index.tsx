@@ -1,23 +1,26 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enablePush } from './enablePush';
 import { ModalPushOptIn } from './ModalPushOptIn';
 import { Notifications } from './Notifications';
 import { ProductsTabBar } from './ProductsTabBar';
-import { resetFlow } from './resetFlow';
-import { HeaderWrapper, ProductsWrapper, Wrapper } from './styles';
+import { HeaderWrapper, ProductsWrapper, RewardsButton, Wrapper } from './styles';
 import { useFirstDisplay } from './useFirstDisplay';
 import { useHomeModals, type HomeModal } from './useHomeModals';
 import { useLinks } from './useLinks';
 import { useStoreReview } from './useStoreReview';
 import { AppText } from '../../../components/AppText';
 import { FullScreenModal } from '../../../components/FullScreenModal';
+import { RewardsScreen } from '../../../components/Rewards';
 import { ScreenLayout } from '../../../components/ScreenLayout';
-import { ProductLineFlowStack, QuoteSummaryStack } from '../../../navigation/laterStacks';
+import { ProductLineFlowStack } from '../../../navigation/ProductLineFlowStack';
+import { QuoteSummaryStack } from '../../../navigation/QuoteSummaryStack';
 import type { TabRoutes } from '../../../navigation/routes';
-import { colors } from '../../../theme';
+import { colors, moderateScale } from '../../../theme';
 import type { LinkedPlace } from '@/domain/links';
 import { sleep } from '@/domain/sleep';
+import { flowClosed } from '@/state/flowClosed';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateShoppingCart } from '@/state/slices/payment';
 import {
@@ -40,6 +43,7 @@ export const ProductsScreen = () => {
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
   const { open, inTurn } = useHomeModals();
+  const { top } = useSafeAreaInsets();
 
   useFirstDisplay();
   useStoreReview();
@@ -96,7 +100,7 @@ export const ProductsScreen = () => {
 
   const close = () => open?.close();
   const leaveFlow = () => {
-    resetFlow();
+    flowClosed();
     close();
   };
   const answerPushOptIn = () => {
@@ -122,6 +126,15 @@ export const ProductsScreen = () => {
   return (
     <Wrapper>
       <Notifications />
+      <RewardsButton
+        name="rewards"
+        label="rewards:title"
+        width={20}
+        height={20}
+        color={colors.waterloo}
+        onPress={() => inTurn(() => 'rewards')}
+        style={{ top: top + moderateScale(20) }}
+      />
       <ScreenLayout
         hasLogo
         logoPosition="left"
@@ -140,6 +153,7 @@ export const ProductsScreen = () => {
       </ScreenLayout>
       {modal('productFlow', <ProductLineFlowStack closeModalHandler={leaveFlow} />, leaveFlow)}
       {modal('quoteSummary', <QuoteSummaryStack closeModalHandler={leaveFlow} />, leaveFlow)}
+      {modal('rewards', <RewardsScreen onCloseButton={close} />)}
       {modal(
         'pushOptIn',
         <ModalPushOptIn

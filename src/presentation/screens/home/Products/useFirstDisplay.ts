@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { resetFlow } from './resetFlow';
 import { settings } from '@/config/settings';
 import { sleep } from '@/domain/sleep';
 import { chat } from '@/platform/chat';
@@ -7,6 +6,7 @@ import { payments } from '@/platform/payments';
 import { registerDevice } from '@/services/accountLoads';
 import { Analytics, AnalyticsHelper, CleverTapTracker } from '@/services/analytics';
 import { watchInstallReports } from '@/services/attribution';
+import { flowClosed } from '@/state/flowClosed';
 import { updateSignUpComplete } from '@/state/slices/userAppInfo';
 import { store } from '@/state/store';
 
@@ -29,7 +29,7 @@ const begin = () => {
   });
   store.dispatch(updateSignUpComplete(false));
   // The phone may have ended the app in the middle of a quote.
-  resetFlow();
+  flowClosed();
   Analytics.trackScreen(AnalyticsHelper.formatName('products'));
   registerDevice(userAppInfo.pushNotification);
   CleverTapTracker.init();

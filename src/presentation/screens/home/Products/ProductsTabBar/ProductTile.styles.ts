@@ -26,6 +26,7 @@ export const Card = styled.View`
   flex-grow: 1;
   width: ${side}px;
   min-height: ${side}px;
+  padding: 4px 0;
   align-items: center;
   justify-content: center;
   border-radius: 13px;

@@ -1,0 +1,14 @@
+import { dayjs, localDay } from '../dates';
+
+/** The insurer's years have 365 days, and the youngest visitor is 15 days old. */
+const yearsOf = (birthday: string) => dayjs().diff(localDay(birthday), 'day', true) / 365;
+
+export const readVisitorAge = (birthday: string) => {
+  const years = birthday ? yearsOf(birthday) : NaN;
+  return {
+    years: Math.floor(years),
+    isAccepted: years > 15 / 365 && years < 85,
+    /** A day to come is a slip of the finger, and says so itself. */
+    isRefused: (years > 0 && years <= 15 / 365) || years >= 85,
+  };
+};

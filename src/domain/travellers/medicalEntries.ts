@@ -1,0 +1,50 @@
+import { calculateAge } from '../ages';
+import type { PolicyTraveller, Traveller, User } from '../people';
+import type { TravellerInfo } from '../questionnaires';
+import { asksHealth } from './nextStep';
+import type { Party } from './selection';
+
+type Account = { user: User; members: readonly Traveller[] };
+
+/** The account holder has an id of their own here: their answers are kept under it. */
+const entryOf = ({ id, ...traveller }: PolicyTraveller, { user, members }: Account) =>
+  id === 0
+    ? { ...user, id: Number(user.id), isTraveller: false }
+    : {
+        ...traveller,
+        id,
+        isTraveller: true,
+        questionsIncomplete: members.find((member) => member.id === id)?.questionsIncomplete,
+      };
+
+/**
+ * The Canadian travellers who must answer for their health before they are insured, those with saved answers first. Who
+ * isn't known to have saved answers has none: nobody is insured without having been asked. What was confirmed or answered
+ * during this purchase stays so.
+ */
+export const medicalEntries = (
+  party: Pick<Party, 'country' | 'flowType' | 'travellers'>,
+  account: Account,
+  earlier: readonly TravellerInfo[],
+): TravellerInfo[] => {
+  const { country, travellers } = party;
+  if (country.key !== 'CA' || !asksHealth(party)) return [];
+  const entries = travellers
+    .filter(({ birthday }) => calculateAge(birthday) > country.overAge)
+    .map((traveller) => {
+      const entry = entryOf(traveller, account);
+      const before = earlier.find(
+        ({ id, isTraveller }) => id === entry.id && isTraveller === entry.isTraveller,
+      );
+      const hasAnswers = [entry, before].some((known) => known?.questionsIncomplete === false);
+      return {
+        ...entry,
+        questionsIncomplete: !hasAnswers,
+        questionnaireConfirm: before?.questionnaireConfirm ?? false,
+      };
+    });
+  return [
+    ...entries.filter(({ questionsIncomplete }) => !questionsIncomplete),
+    ...entries.filter(({ questionsIncomplete }) => questionsIncomplete),
+  ];
+};

@@ -1,0 +1,72 @@
+import { dayjs } from '../dates';
+import type { FlowType } from '../flowTypes';
+import { cents } from '../money';
+import type { PolicyTraveller } from '../people';
+import type { PersonPricing } from '../pricing';
+import type { TripPricing } from '../quoteBodies/trips';
+import { getClosetHigherValueInArray } from '../tripLengths';
+import { hasOver59, tripDays, yearFrom, zoneOf, type TripPeriod } from './tripDates';
+
+type SingleTrip = {
+  period: TripPeriod;
+  flowType: FlowType | '';
+  travellers: readonly PolicyTraveller[];
+  familyPlan: boolean;
+  /** Lengths of the trips that a year's cover is sold for, in days. */
+  lengths: { family: readonly number[]; others: readonly number[] };
+};
+
+const longestOffered = 60;
+
+/** Somebody who buys a single trip may be better off with a year of trips. */
+export const isWorthComparing = ({ period, flowType, familyPlan }: SingleTrip) => {
+  const days = tripDays(period);
+  return (
+    (flowType === 'pre-departure' || flowType === 'post-departure') &&
+    days < 183 &&
+    (!familyPlan || days <= longestOffered)
+  );
+};
+
+/** What a year of trips would be priced for; without a trip there is nothing to offer. */
+export const yearOfTrips = (trip: SingleTrip, now = Date.now()) => {
+  const { period, flowType, travellers, familyPlan, lengths } = trip;
+  const days = tripDays(period);
+  const isOlder = hasOver59(travellers);
+  const isOlderQualified = isOlder && days <= longestOffered;
+  if (isOlder && !isOlderQualified) return { isOlderQualified };
+
+  const offered = familyPlan ? lengths.family : lengths.others;
+  const length = getClosetHigherValueInArray(offered, days) ?? longestOffered;
+  const today = dayjs(now).tz(zoneOf('CA')).format('YYYY-MM-DD');
+  const isPast = flowType.includes('post');
+  const pricing: TripPricing = {
+    travellers,
+    familyPlan,
+    attendUsa: true,
+    startDate: period.start,
+    endDate: yearFrom(period.start > today && !isPast ? period.start : today),
+    flowType: isPast ? 'multitrip-post-departure' : 'multitrip-pre-departure',
+    others: { longestTrip: [days <= longestOffered ? length : longestOffered] },
+  };
+  return { isOlderQualified, recommendedTrip: `${length}-days`, pricing };
+};
+
+const planCodes = ['PL-MMED-18', 'PL-MMED-3'];
+
+/** What the year costs for everybody, or nothing when somebody has no price. */
+export const yearPrice = (
+  travellers: readonly PolicyTraveller[],
+  reply: readonly PersonPricing[],
+) => {
+  const prices = travellers.map(
+    ({ id }) =>
+      reply
+        .find(({ personId, prex }) => String(personId) === String(id) && prex === true)
+        ?.pricing.find(({ planCode }) => planCodes.includes(planCode))?.price,
+  );
+  return prices.reduce<number | undefined>(
+    (sum, price) => (sum === undefined || price === undefined ? undefined : cents(sum + price)),
+    0,
+  );
+};

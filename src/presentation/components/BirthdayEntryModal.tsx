@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AppButton } from './AppButton';
+import { DateOfBirthFields } from './DateOfBirthFields';
+import { PopupFrame } from './PopupFrame';
+import { ScreenTitle } from './ScreenTitle';
+import { Spacer } from './Spacer';
+import { moderateScale } from '../theme';
+import { fieldsOfBirthday, readBirthday } from '@/domain/birthdayFields';
+import { isPossibleAge } from '@/domain/travellers/familyMember';
+import { useTexts } from '@/state/translation';
+
+type BirthdayEntryModalProps = {
+  /** Other titles belong to the popups of other fields. */
+  title?: string;
+  birthday: string;
+  /** Hears each date of birth that somebody can have, as "YYYY-MM-DD", while it is typed. */
+  updateBirthday: (birthday: string) => void;
+  /** Why somebody of this age won't do. */
+  errorsOf?: (age: number) => readonly string[];
+  onConfirm: () => void;
+  onClose: () => void;
+};
+
+const Entry = ({
+  birthday,
+  updateBirthday,
+  errorsOf,
+  onConfirm,
+  onClose,
+}: BirthdayEntryModalProps) => {
+  const { strings } = useTexts();
+  const [fields, setFields] = useState(() => fieldsOfBirthday(birthday));
+  const [isChanged, setChanged] = useState(false);
+  const { age } = readBirthday(fields);
+  const errors = errorsOf?.(age) ?? [];
+  return (
+    <PopupFrame modalWrapsContent keyboardAvoid onClose={onClose}>
+      <View style={{ padding: moderateScale(10) }}>
+        <Spacer height={30} />
+        <ScreenTitle>{strings('confirm:p:birthday_title')}</ScreenTitle>
+        <Spacer height={30} />
+        <DateOfBirthFields
+          value={fields}
+          errors={errors}
+          onChange={(typed) => {
+            setFields(typed);
+            setChanged(true);
+            const read = readBirthday(typed);
+            if (isPossibleAge(read.age)) updateBirthday(read.date);
+          }}
+        />
+        <Spacer height={20} />
+        <AppButton
+          text={strings('button:done')}
+          disabled={!isChanged || !isPossibleAge(age) || errors.length > 0}
+          onClick={onConfirm}
+        />
+      </View>
+    </PopupFrame>
+  );
+};
+
+/** Changes a date of birth in place. */
+export const BirthdayEntryModal = (props: BirthdayEntryModalProps) =>
+  props.title === 'birthday' ? <Entry {...props} /> : null;

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { isYour } from './texts';
+import { stepOfFive, useWizard, type FamilyStepProps } from './wizard';
+import { FormStep } from '../FormStep';
+import { RelationshipChoice } from '../RelationshipChoice';
+import { Spacer } from '../Spacer';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateRelationship } from '@/state/slices/travellers';
+import { useTexts } from '@/state/translation';
+
+export const FamilyMemberRelationship = ({
+  navigation,
+}: FamilyStepProps<'familyMemberRelationship'>) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const { close, limits } = useWizard();
+  const { relationshipSelected } = limits;
+  const { first_name, relationship } = useAppSelector((state) => state.travellers.inputTraveller);
+
+  useEffect(() => {
+    if (relationshipSelected) dispatch(updateRelationship(relationshipSelected));
+  }, [dispatch, relationshipSelected]);
+
+  return (
+    <FormStep
+      title={`${first_name} ${strings(isYour)}`}
+      progressIndicator={stepOfFive(2)}
+      onPressCloseButton={close}
+      isComplete
+      onContinue={() => navigation.navigate('familyMemberBirthday')}
+    >
+      <Spacer height={20} />
+      <RelationshipChoice
+        chosen={relationship}
+        isFixed={Boolean(relationshipSelected)}
+        onChoose={(chosen) => dispatch(updateRelationship(chosen))}
+      />
+    </FormStep>
+  );
+};

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Animated } from 'react-native';
+import { Notice, Pill } from './styles';
+import { AppText } from '../AppText';
+import { glide, useAnimatedValue } from '../motion';
+import { colors } from '../../theme';
+
+type LinkCopiedToastProps = {
+  message: string;
+  /** Hears when it has gone. */
+  callbackFunc: () => void;
+};
+
+/** For phones without a short notice of their own. */
+export const LinkCopiedToast = ({ message, callbackFunc }: LinkCopiedToastProps) => {
+  const opacity = useAnimatedValue(0);
+  const leave = useEffectEvent(callbackFunc);
+  useEffect(() => {
+    const showing = Animated.sequence([glide(opacity, 1), Animated.delay(700), glide(opacity, 0)]);
+    showing.start(({ finished }) => finished && leave());
+    return () => showing.stop();
+  }, [opacity]);
+  return (
+    <Notice role="status" style={{ opacity }}>
+      <Pill>
+        <AppText fontSize={14} mediumWeight color={colors.white} textAlign="center">
+          {message}
+        </AppText>
+      </Pill>
+    </Notice>
+  );
+};

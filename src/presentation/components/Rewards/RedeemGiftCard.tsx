@@ -1,0 +1,113 @@
+import { isAxiosError } from 'axios';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated } from 'react-native';
+import { Block, CodeField, CodeRow, FailedRow, RedeemBox, RedeemButton } from './styles';
+import { AppText } from '../AppText';
+import { useAnimatedValue, useNativeDriver } from '../motion';
+import { Spacer } from '../Spacer';
+import { Touchable } from '../Touchable';
+import { colors } from '../../theme';
+import { loads } from '@/services/accountLoads';
+import { RewardsService } from '@/services/rewardsService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { addCreditBalance } from '@/state/slices/user';
+import { showDanger } from '@/state/toast';
+import { useTexts } from '@/state/translation';
+
+/** The scales of the row and of what stands in it: they spring open one after the other. */
+const usePopIn = () => {
+  const row = useAnimatedValue(0);
+  const box = useAnimatedValue(0);
+  useEffect(() => {
+    const popIn = (scale: Animated.Value, speed: number) =>
+      Animated.spring(scale, { toValue: 1, speed, useNativeDriver });
+    Animated.stagger(200, [popIn(row, 1), popIn(box, 2)]).start();
+  }, [row, box]);
+  return { row, box };
+};
+
+/** Adds the value of a code to the customer's credit. */
+export const RedeemGiftCard = () => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const balance = useAppSelector((state) => state.user.creditBalance);
+  const token = useAppSelector((state) => state.userAppInfo.token);
+  const [code, setCode] = useState('');
+  const [state, setState] = useState<'entering' | 'redeeming' | 'failed'>('entering');
+  const scale = usePopIn();
+
+  const startAgain = () => {
+    setCode('');
+    setState('entering');
+  };
+  const redeem = async () => {
+    setState('redeeming');
+    try {
+      const { redeemed } = await RewardsService.redeem(code, token ?? '');
+      // Either can come as a text.
+      dispatch(addCreditBalance(Number(balance) + (Number(redeemed) || 0)));
+      startAgain();
+    } catch (error) {
+      if (!isAxiosError(error)) throw error;
+      if (error.response) {
+        setState('failed');
+        return;
+      }
+      showDanger('Network request failed');
+      setState('entering');
+      // The code may have been credited although the answer got lost.
+      loads.user().catch(() => undefined);
+    }
+  };
+
+  return (
+    <Block>
+      <AppText role="heading" fontSize={14} mediumWeight>
+        {strings('redeem:gift:card')}
+      </AppText>
+      <Spacer height={10} />
+      {state === 'failed' ? (
+        <FailedRow>
+          <AppText role="alert" fontSize={14} mediumWeight>
+            {strings('gift_card:p:code_didnot_work')}
+          </AppText>
+          <Touchable hitSlop={14} onPress={startAgain}>
+            <AppText
+              fontSize={14}
+              mediumWeight
+              color={colors.persianRose}
+              textDecorationLine="underline"
+            >
+              {strings('p:try_again')}
+            </AppText>
+          </Touchable>
+        </FailedRow>
+      ) : (
+        <CodeRow style={{ transform: [{ scale: scale.row }] }}>
+          <CodeField
+            value={code}
+            onChangeText={setCode}
+            placeholder={strings('gift_card:p:enter_code')}
+            placeholderTextColor={colors.greyDark}
+            aria-label={strings('gift_card:p:enter_code')}
+          />
+          <RedeemBox style={{ transform: [{ scale: scale.box }] }}>
+            {state === 'redeeming' ? (
+              <ActivityIndicator color={colors.persianRose} />
+            ) : (
+              <RedeemButton disabled={!code} onPress={redeem}>
+                <AppText
+                  fontSize={14}
+                  mediumWeight
+                  color={code ? colors.persianRose : colors.illusion}
+                >
+                  {strings('redeem:button:text')}
+                </AppText>
+              </RedeemButton>
+            )}
+          </RedeemBox>
+        </CodeRow>
+      )}
+    </Block>
+  );
+};

@@ -1,0 +1,147 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { CreditBalanceAmount } from './CreditBalanceAmount';
+import { LinkCopiedToast } from './LinkCopiedToast';
+import { RedeemGiftCard } from './RedeemGiftCard';
+import {
+  BalanceRow,
+  Block,
+  ButtonRow,
+  CopyButton,
+  GiftCard,
+  GiftCardArea,
+  GiftCardPicture,
+  InviteButton,
+  TermsLink,
+  Wrapper,
+} from './styles';
+import { AppText } from '../AppText';
+import { Icon } from '../Icon';
+import { LegalDocumentModal, LegalText } from '../LegalDocuments';
+import { Navigation } from '../Navigation';
+import { SafeAreaWrapper } from '../SafeAreaWrapper';
+import { Spacer } from '../Spacer';
+import { colors } from '../../theme';
+import { isTablet } from '../../theme/device';
+import { clipboard } from '@/platform/clipboard';
+import { notice } from '@/platform/notice';
+import { share } from '@/platform/share';
+import { RewardsService } from '@/services/rewardsService';
+import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/state/translation';
+
+type RewardsScreenProps = { onCloseButton: () => void };
+
+/** The customer's credit, and the link that brings friends. */
+export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
+  const { strings } = useTexts();
+  const isFrench = useAppSelector(
+    (state) => state.internationalization.languages.activeLanguage === 'fr-CA',
+  );
+  const balance = useAppSelector((state) => state.user.creditBalance);
+  const [link, setLink] = useState('');
+  const [isTermsOpen, setTermsOpen] = useState(false);
+  const [isCopied, setCopied] = useState(false);
+  const closeTerms = () => setTermsOpen(false);
+
+  useEffect(() => {
+    RewardsService.coupomLink().then(
+      (url) => setLink(url ?? ''),
+      () => undefined, // the customer has been told why
+    );
+  }, []);
+
+  const invite = () => {
+    const picture = strings('invite_friends:p:image');
+    void share.text({
+      message: `${strings('invite_friends:p:share_message')} \n\n ${link} \n\n`,
+      address: picture.includes('http') ? picture : undefined,
+    });
+  };
+  const copied = strings('invite_friends:p:link_copied');
+  const copy = async () => {
+    if (await clipboard.copy(link)) setCopied(!notice.show(copied));
+  };
+
+  return (
+    <SafeAreaWrapper>
+      <Navigation
+        title={strings('rewards:title')}
+        titlePosition="left"
+        onPressCloseButton={onCloseButton}
+      />
+      <Spacer height={10} />
+      <Wrapper>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingBottom: isTablet ? 30 : 25 }}
+        >
+          <BalanceRow>
+            <AppText fontSize={14} mediumWeight style={{ flexShrink: 1 }}>
+              {strings('invite_friends:p:credit_balance')}
+            </AppText>
+            <CreditBalanceAmount balance={balance} isDollarLast={isFrench} />
+          </BalanceRow>
+          <Spacer height={9} />
+          <RedeemGiftCard />
+          <Spacer height={9} />
+          <Block>
+            <AppText role="heading" fontSize={14} mediumWeight>
+              {strings('rewards:invite-friends-and-get-rewarded')}
+            </AppText>
+            <Spacer height={30} />
+            <GiftCardArea>
+              <GiftCard>
+                <GiftCardPicture name={isFrench ? 'amazoncardfr' : 'amazoncarden'} />
+                <Spacer height={7} />
+                <AppText fontSize={13} lineHeight={20} mediumWeight style={{ letterSpacing: 0.5 }}>
+                  {strings('amazon:card:title')}
+                </AppText>
+                <AppText fontSize={8} lightWeight textAlign="center">
+                  {strings('amazon:card:description')}
+                </AppText>
+              </GiftCard>
+            </GiftCardArea>
+            <AppText fontSize={13} color={colors.greyDark}>
+              {strings('rewards:description')}
+            </AppText>
+          </Block>
+          <Spacer height={15} />
+          <ButtonRow>
+            <InviteButton disabled={!link} onPress={invite}>
+              <AppText fontSize={16} mediumWeight color={colors.white}>
+                {strings('invite_friends:button:invite_friends')}
+              </AppText>
+            </InviteButton>
+            <CopyButton disabled={!link} onPress={copy}>
+              <Icon name="copylink" width={15} height={15} resizeMode="contain" />
+              <AppText fontSize={16} mediumWeight color={colors.greyDark}>
+                {strings('button:link:text')}
+              </AppText>
+            </CopyButton>
+          </ButtonRow>
+          <TermsLink onPress={() => setTermsOpen(true)}>
+            <AppText fontSize={12} mediumWeight color={colors.greyDark} textAlign="center">
+              {strings('terms:conditions:text')}
+            </AppText>
+          </TermsLink>
+        </ScrollView>
+        {isCopied && <LinkCopiedToast message={copied} callbackFunc={() => setCopied(false)} />}
+      </Wrapper>
+      {isTermsOpen && (
+        <LegalDocumentModal
+          title={strings('intro:p:terms_referral')}
+          buttonText={strings('button:got_it')}
+          onClose={closeTerms}
+          bottomContent={
+            <>
+              <LegalText>{strings('intro_terms_referral_ca:p:text')}</LegalText>
+              <Spacer height={20} />
+            </>
+          }
+        />
+      )}
+    </SafeAreaWrapper>
+  );
+};

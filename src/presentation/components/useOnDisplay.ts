@@ -1,0 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** Runs once, and not again when the customer comes back to the screen. */
+export const useOnDisplay = (begin: () => void) => {
+  const onDisplay = useEffectEvent(begin);
+  useEffect(() => onDisplay(), []);
+};

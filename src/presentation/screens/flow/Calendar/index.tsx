@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { ResetLink } from './styles';
+import { AppText } from '../../../components/AppText';
+import { Icon } from '../../../components/Icon';
+import { PeriodCalendar } from '../../../components/PeriodCalendar';
+import { ScreenLayout } from '../../../components/ScreenLayout';
+import { ScreenTitle } from '../../../components/ScreenTitle';
+import { Spacer } from '../../../components/Spacer';
+import { Header } from '../styles';
+import { useConfiguredScreen, useOnDisplay } from '../useConfiguredScreen';
+import { colors } from '../../../theme';
+import {
+  coverageDates,
+  earlierPeriod,
+  noPeriod,
+  periodLimits,
+  pressDay,
+  type CalendarConfig,
+} from '@/domain/flow/coveragePeriod';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
+import { useTexts } from '@/state/translation';
+
+/** From when until when the coverage lasts. */
+export const CalendarScreen = () => {
+  const { strings, i18n } = useTexts();
+  const dispatch = useAppDispatch();
+  const { screen: configured, run, stepBack, leaveFlow } = useConfiguredScreen('calendar');
+  const screen: CalendarConfig = configured ?? {};
+  const earlier = useAppSelector(selectAnswerByCode('calendar'));
+  const [period, setPeriod] = useState(() => earlierPeriod(earlier, screen));
+  const { start, end } = period;
+  useOnDisplay(() => run(screen.actions));
+
+  const submit = () => {
+    dispatch(insertAnswers({ code: 'calendar', answers: coverageDates(period, screen) }));
+    void run(screen.main_button?.actions);
+  };
+
+  const asksForEnd = Boolean(start) && !screen.isUniqueSelectDate;
+  return (
+    <ScreenLayout
+      hasLogo
+      onPressBackButton={stepBack}
+      onPressCloseButton={leaveFlow}
+      backgroundColorContent={colors.white}
+      fixedButtonText={strings('button:continue')}
+      fixedButtonAction={submit}
+      fixedButtonDisabled={!end}
+      header={
+        <Header>
+          <ScreenTitle>
+            {i18n(asksForEnd ? screen.endDateTextHeader : screen.startDateTextHeader)}
+          </ScreenTitle>
+          <Spacer height={10} />
+          <ResetLink hitSlop={14} onPress={() => setPeriod(noPeriod)}>
+            <Icon name="reverse" width={14} height={14} resizeMode="contain" />
+            <AppText fontSize={14} color={colors.greyMidDarkMedium}>
+              {strings('date_select:link:reset_dates')}
+            </AppText>
+          </ResetLink>
+        </Header>
+      }
+    >
+      <PeriodCalendar
+        {...period}
+        {...periodLimits(period, screen)}
+        onDayPress={(day) => setPeriod(pressDay(period, day, screen))}
+      />
+    </ScreenLayout>
+  );
+};

@@ -1,0 +1,14 @@
+import styled from 'styled-components/native';
+import { Touchable } from '../../../components/Touchable';
+import { moderateScale } from '../../../theme';
+
+export const AddButton = styled(Touchable)<{ $isLarge: boolean }>`
+  min-height: ${({ $isLarge }) => ($isLarge ? moderateScale(65) : 44)}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: ${({ $isLarge }) => ($isLarge ? 'center' : 'flex-start')};
+  gap: ${moderateScale(10)}px;
+  margin-top: ${moderateScale(10)}px;
+  border: ${({ $isLarge, theme }) => ($isLarge ? `1px solid ${theme.colors.mercury}` : '0')};
+  border-radius: ${moderateScale(8)}px;
+`;

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useRegistration } from './visitor';
+import { VisitorStep } from './VisitorStep';
+import { AppText } from '../../../components/AppText';
+import { DateOfBirthFields } from '../../../components/DateOfBirthFields';
+import { Spacer } from '../../../components/Spacer';
+import { useAnyNavigation } from '../useFlowNavigator';
+import { colors } from '../../../theme';
+import { readBirthday, type BirthdayFields } from '@/domain/birthdayFields';
+import { readVisitorAge } from '@/domain/flow/visitorAge';
+import { useTexts } from '@/state/translation';
+
+const judge = (fields: BirthdayFields) => readVisitorAge(readBirthday(fields).date);
+
+export const BirthdayScreen = () => {
+  const { strings } = useTexts();
+  const navigation = useAnyNavigation();
+  const { visitor, keep } = useRegistration();
+  const [birthday, setBirthday] = useState(visitor.birthday);
+  const { years, isAccepted, isRefused } = judge(birthday);
+  return (
+    <VisitorStep
+      step={2}
+      title={strings('birthday:input:title', false, { firstName: visitor.firstName })}
+      isComplete={isAccepted}
+      onContinue={() => {
+        keep({ birthday });
+        navigation.navigate('citizenship-screen');
+      }}
+    >
+      <Spacer height={20} />
+      <AppText fontSize={18} lineHeight={22} color={colors.waterloo}>
+        {strings('birthday:input:description')}
+      </AppText>
+      <Spacer height={20} />
+      <DateOfBirthFields
+        value={birthday}
+        onChange={(typed) => {
+          setBirthday(typed);
+          if (judge(typed).isAccepted) Keyboard.dismiss();
+        }}
+        age={isAccepted ? years : undefined}
+        errors={[isRefused && strings('birthday:error:message')]}
+        errorSize={11}
+      />
+    </VisitorStep>
+  );
+};

@@ -1,0 +1,46 @@
+import type { TranslationKey } from '@/config/texts';
+import type { LocalizedText } from '@/domain/texts';
+
+type Prompt = { title: TranslationKey; button: TranslationKey };
+
+const oneYear: Partial<Record<string, Prompt>> = {
+  'covid-insurance': {
+    title: 'date_select:p:title_covid_leaving',
+    button: 'date_select:button:select_covid_coverage_start_date',
+  },
+  'multitrip-pre-departure': {
+    title: 'date_select:p:title_multitrip_leaving',
+    button: 'date_select:button:select_coverage_start_date',
+  },
+  'multitrip-post-departure': {
+    title: 'date_select:p:title_leave',
+    button: 'date_select:button:select_departure_date',
+  },
+};
+
+/** What the customer is asked for. */
+export const promptFor = (flowType: string, hasStart: boolean): Prompt => {
+  const asked = oneYear[flowType];
+  if (asked) return asked;
+  if (hasStart) {
+    return {
+      title: 'date_select:p:title_returning',
+      button: 'date_select:button:select_return_date',
+    };
+  }
+  return {
+    title: flowType.includes('post-departure')
+      ? 'date_select:p:title_leave'
+      : 'date_select:p:title_departing',
+    button: 'date_select:button:select_departure_date',
+  };
+};
+
+/** Around the number of days. */
+export const tooLong: [before: LocalizedText, after: LocalizedText] = [
+  {
+    en: 'Sorry, the maximum trip length for this plan is',
+    fr: 'Désolé, la durée maximale du voyage pour ce régime est de',
+  },
+  { en: 'days.', fr: 'jours.' },
+];

@@ -1,0 +1,109 @@
+import { server } from '../fakeServer';
+import { ReplaceTextToGlobalVariableTextUseCase } from './personPlaceholders';
+import { ProcessActions } from './processActions';
+import { startProduct } from './startProduct';
+import type { FlowAction } from '@/domain/productLines';
+import { flowClosed } from '@/state/flowClosed';
+import { insertAnswers } from '@/state/slices/answers';
+import { insertApiResponse } from '@/state/slices/apiResponse';
+import { updateTotalPrice } from '@/state/slices/payment';
+import { updateProductSelected } from '@/state/slices/products';
+import { updateIsLoading } from '@/state/slices/ui';
+import { store } from '@/state/store';
+
+const fresh = store.getState();
+const navigator = { push: jest.fn(), stepBack: jest.fn() };
+const visitors = { providerId: 'LLOYDS_VTC', productGroupId: 'visitors_to_canada' };
+
+beforeEach(() => {
+  flowClosed();
+  jest.clearAllMocks();
+  server.mockReset();
+  server.mockImplementation(({ url = '' }) =>
+    url.includes('broken') ? { status: 500 } : { body: { url: 'ok' } },
+  );
+});
+
+const request = (uri: string, cache_id?: string) => ({ uri, method: 'GET', cache_id });
+const noTime = { delay: { time: 0 } };
+const calendar = { next_screen: { screen_name: 'calendar' } };
+
+test.each<[string, FlowAction[], { pushed: number; back: number; kept?: string[] }]>([
+  ['nothing to do', [], { pushed: 0, back: 0 }],
+  [
+    'one of two requests',
+    [{ api_request: [request('a', 'a'), request('broken', 'b')] }],
+    { pushed: 0, back: 1 },
+  ],
+  [
+    'something before the next screen',
+    [{ api_request: [request('broken')] }, calendar],
+    { pushed: 0, back: 0 },
+  ],
+  ['something after it', [{ ...noTime, ...calendar }], { pushed: 1, back: 1 }],
+  [
+    'something later, with a reply at hand',
+    [{ loading: { show: true } }, { api_request: [request('a', 'a'), request('b')] }, noTime],
+    { pushed: 0, back: 1, kept: ['a'] },
+  ],
+])(
+  'A list that fails with %s leaves the customer where they can try again',
+  async (_, actions, left) => {
+    await expect(ProcessActions.execute(actions, navigator)).rejects.toBeDefined();
+    expect(navigator.push).toHaveBeenCalledTimes(left.pushed);
+    expect(navigator.stepBack).toHaveBeenCalledTimes(left.back);
+    expect(Object.keys(store.getState().apiResponse.code ?? {})).toEqual(left.kept ?? []);
+    expect(store.getState().ui.isLoading).toBe(false);
+  },
+);
+
+test('What is quoted again changes the policy in the cart', async () => {
+  const quote = [{ policy: { generatePolicy: true } }, calendar];
+  const answers = {
+    calendar: { effective_date: '2027-03-05' },
+    insured_selection: [{ traveller_id: 4 }],
+    coverage: { planCode: 'VTC_1' },
+  };
+  store.dispatch(updateProductSelected(visitors));
+  for (const [code, given] of Object.entries(answers)) {
+    store.dispatch(insertAnswers({ code, answers: given }));
+  }
+  server.mockImplementation(({ url = '' }) => ({
+    body: url.includes('cart') ? { id: 9, items: [{ policy_id: 7 }] } : { id: 7 },
+  }));
+  await ProcessActions.execute(quote, navigator);
+  await ProcessActions.execute(quote, navigator);
+  expect(server.mock.calls.map(([{ method, url }]) => `${method} ${url?.split('?')[0]}`)).toEqual([
+    'POST /policies/travel/lloyds-vtc/quote',
+    'POST /user/shopping-cart',
+    'PUT /policies/travel/lloyds-vtc/update/7',
+  ]);
+  expect(store.getState().payment.shoppingCart.id).toBe(9);
+});
+
+test('A closed flow leaves nothing to the next', async () => {
+  await startProduct(visitors, { provider: 'single-trip', stackScreenName: 'travel-ca-stack' });
+  store.dispatch(insertAnswers({ code: 'vtc_health', answers: ['q1a1'] }));
+  store.dispatch(insertApiResponse({ code: 'quote', data: [] }));
+  store.dispatch(updateTotalPrice(90));
+  store.dispatch(updateIsLoading(false));
+  expect(store.getState().newPolicy.flowType).toBe('single-trip');
+  flowClosed();
+  const closed = store.getState();
+  for (const slice of ['newPolicy', 'answers', 'apiResponse', 'payment', 'products'] as const) {
+    expect(closed[slice]).toEqual(fresh[slice]);
+  }
+});
+
+test('Questions name the last person who was chosen', () => {
+  const name = () =>
+    ReplaceTextToGlobalVariableTextUseCase.execute(
+      '{{person.first_name}} {{person.last_name}}, {{person.first_name}}',
+    );
+  expect(name()).toBe(`${fresh.user.firstName} ${fresh.user.lastName}, {{person.first_name}}`);
+  const persons = [3, 4].map((id) => ({ id, display_name: `$& ${id}` }));
+  store.dispatch(insertApiResponse({ code: 'insured_selection', data: { persons } }));
+  const answers = [{ traveller_id: 3 }, { traveller_id: 4 }];
+  store.dispatch(insertAnswers({ code: 'insured_selection', answers }));
+  expect(name()).toBe('$& 4 , {{person.first_name}}');
+});

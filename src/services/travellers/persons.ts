@@ -1,0 +1,103 @@
+import { RestApi } from '../restApi';
+import type { Traveller } from '@/domain/people';
+import { convertRelationshipNullToOther } from '@/domain/relationships';
+import { hasThreeAdults } from '@/domain/travellers/selection';
+import { isOverAge } from '@/state/rules/ages';
+import { checkProvinceStateAvailability } from '@/state/rules/countrySettings';
+import { updateAccountTravellers } from '@/state/slices/travellers';
+import { updateUserRecord } from '@/state/slices/user';
+import { store } from '@/state/store';
+
+const { questionnaire, travellers: people } = RestApi;
+
+type SavedAnswers = ReturnType<typeof questionnaire.getAllUserAnswers>;
+
+/** Without an answer to this question there are none. */
+const lackAnswers = async (reply: SavedAnswers) => !(await reply)?.data?.answers?.length;
+
+/** What each person has and may buy; nothing while the server doesn't say who may buy what. */
+const loadStandings = async () => {
+  const [coverages, products] = await Promise.all([
+    people.getActiveCoverages(),
+    people.getProductEligibility(),
+  ]);
+  return products && { coverages, products };
+};
+type Standings = ReturnType<typeof loadStandings>;
+
+let latest = 0;
+
+/** Nobody is told apart from a failed load: the screens go on with the people they have. */
+const loadPeople = async ({ medical = false, standings = loadStandings() } = {}) => {
+  const request = ++latest;
+  const [travellers, known] = await Promise.all([people.getTravellers(), standings]);
+  if (!Array.isArray(travellers) || !known) return;
+  const { coverages, products } = known;
+  const withStandings = await Promise.all(
+    convertRelationshipNullToOther(travellers).map(async (person): Promise<Traveller> => ({
+      ...person,
+      eligibleProducts: products[person.id],
+      ...(coverages?.[person.id] !== undefined && { activeCoverages: coverages[person.id] }),
+      ...(medical &&
+        isOverAge(person.birthday) && {
+          questionsIncomplete: await lackAnswers(questionnaire.getAllTravelAnswers(person.id)),
+        }),
+    })),
+  );
+  // Somebody may have been added meanwhile.
+  if (request === latest) store.dispatch(updateAccountTravellers(withStandings));
+};
+
+const loadPlainPeople = async () => {
+  const travellers = await people.getTravellers();
+  if (Array.isArray(travellers)) {
+    store.dispatch(updateAccountTravellers(convertRelationshipNullToOther(travellers)));
+  }
+};
+
+/** The same for the account holder. What isn't known is left open, and counts as not answered. */
+const loadHolder = async (standings: Standings) => {
+  const { birthday } = store.getState().user;
+  const [known, questionsIncomplete] = await Promise.all([
+    standings,
+    isOverAge(birthday) ? lackAnswers(questionnaire.getAllUserAnswers()) : undefined,
+  ]);
+  if (!known?.coverages) return;
+  store.dispatch(
+    updateUserRecord({
+      ...store.getState().user,
+      eligibleProducts: known.products[0],
+      activeCoverages: known.coverages[0] ?? {},
+      ...(questionsIncomplete !== undefined && { questionsIncomplete }),
+    }),
+  );
+};
+
+/** Everybody who can be taken on a Canadian trip, and who of them must still answer for their health. */
+export const loadTravelParty = async () => {
+  const standings = loadStandings();
+  await Promise.all([loadPeople({ medical: true, standings }), loadHolder(standings)]);
+};
+
+type Resident = { province: string };
+const isFirstSold = ([first]: readonly Resident[]) =>
+  first && checkProvinceStateAvailability(first.province);
+
+/** For travel. The loads never reject. */
+export const TripTravellerUtils = {
+  getTravellersWithConditions: () => loadPeople({ medical: true }),
+  getAllTravellers: loadPlainPeople,
+  checkTwoTravellerOverEighteen: hasThreeAdults,
+  /** False when the first person lives where nothing is sold; never true. */
+  checkTravellersProvinceStateValid: (travellers: readonly Resident[]) =>
+    isFirstSold(travellers) === false ? false : undefined,
+};
+
+/** For life, health and renters insurance, which go by the same list of provinces. */
+export const InsurerConditions = {
+  getInsurersWithConditions: () => loadPeople(),
+  getAllInsurers: loadPlainPeople,
+  checkThreeInsurerOverEighteen: hasThreeAdults,
+  checkInsurersProvinceStateValid: isFirstSold,
+  checkInsurerProvinceStateValid: checkProvinceStateAvailability,
+};
