@@ -26,7 +26,9 @@ module.exports = {
       globalSetup: '<rootDir>/journeys/support/setUp.ts',
       globalTeardown: '<rootDir>/journeys/support/tearDown.ts',
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-      transform: { '\\.tsx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      // Settings of the build reach the server's modules through one of Expo's own.
+      transform: { '\\.tsx?$|expo/virtual/': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },
   ],
   testTimeout: 60_000,

@@ -111,7 +111,11 @@ journey(
       await look('summary');
     });
     await step('looks at the price', async () => {
-      await button(page, /due now/i).click();
+      // The drawer can be pulled up and pressed down.
+      await button(page, /due now/i).hover();
+      await page.mouse.down();
+      await page.mouse.move(200, 500, { steps: 40 });
+      await page.mouse.up();
       await page.getByText('Due today').waitFor();
       await look('prices');
       await button(page, /due now/i).click();

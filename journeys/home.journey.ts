@@ -49,7 +49,7 @@ journey(
     });
     await step('opens a product and leaves it', async () => {
       await button('Multi Trip Medical').click();
-      await page.getByRole('dialog').getByText('Multi Trip Medical').first().waitFor();
+      await page.getByRole('heading', { name: 'Multi-Trip Annual' }).waitFor();
       await page.keyboard.press('Escape');
       await page.getByRole('dialog').waitFor({ state: 'detached' });
     });
@@ -64,28 +64,28 @@ journey(
     });
     await step('logs out', async () => {
       await button('Logout').click();
-      await button('Log in')
-        .or(page.getByRole('heading', { name: 'Where do you live?' }))
-        .waitFor();
+      await button('Sign up with Email').waitFor();
     });
   },
   customer('CA', true),
 );
 
 journey(
-  'A customer from the USA opens the app without a connection',
+  'A customer from the USA opens the app while the agency is away',
   async ({ page, agency, step }) => {
-    await step('finds the products of the USA', () =>
-      page.getByRole('tab', { name: 'Property', disabled: false }).click(),
-    );
+    const lookAtProperty = async () => {
+      await page.getByRole('tab', { name: 'Property', disabled: false }).click();
+      await page.getByRole('button', { name: 'Renters Insurance' }).waitFor();
+      await page.waitForTimeout(400);
+    };
+    await step('finds the products of the USA', lookAtProperty);
     await step('finds them again when the agency is away', async () => {
       await page.waitForTimeout(600);
       for (const path of ['/user', '/travellers', '/card', '/settings/*', '/settings/*']) {
         agency.faults.push({ path, kind: 'lose' });
       }
       await page.reload();
-      await page.getByRole('tab', { name: 'Property', disabled: false }).click();
-      await page.getByRole('button', { name: 'Renters Insurance' }).waitFor();
+      await lookAtProperty();
     });
   },
   customer('US'),

@@ -14,12 +14,13 @@ const enter = async (page: Page, code: string) => {
 /** Where the share sheet and the clipboard of this browser would put it. */
 const watchSharing = (page: Page) =>
   page.evaluate(() => {
-    const sent: string[] = [];
+    const sent: unknown[] = [];
+    const send = (what: unknown) => Promise.resolve(void sent.push(what));
     Object.assign(window, { sent });
-    Object.assign(navigator, { share: async ({ text }: ShareData) => void sent.push(text ?? '') });
-    Object.assign(navigator.clipboard, { writeText: async (text: string) => void sent.push(text) });
+    Object.assign(navigator, { share: send });
+    Object.assign(navigator.clipboard, { writeText: send });
   });
-const sentBy = (page: Page) => page.evaluate(() => (window as unknown as { sent: string[] }).sent);
+const sentBy = (page: Page) => page.evaluate(() => (window as unknown as { sent: unknown[] }).sent);
 
 journey(
   'A customer redeems a gift card and invites friends',
@@ -56,7 +57,7 @@ journey(
       await button(page, 'Invite Friends').click();
       const [copied, message] = await sentBy(page);
       expect(copied).toBe(link);
-      expect(message).toContain(link);
+      expect(message).toMatchObject({ text: expect.stringContaining(link) });
     });
     await step('reads the terms', async () => {
       await button(page, 'Terms & Conditions').click();

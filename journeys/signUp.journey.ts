@@ -55,8 +55,7 @@ const signUpToAddress = async ({ page, step }: Customer) => {
 
 journey(
   'A visitor signs up, whatever goes wrong on the way',
-  async (customer) => {
-    const { page, agency, step, photograph } = customer;
+  async ({ page, agency, step }) => {
     await step('asks why', async () => {
       await openSignUp(page);
       await button(page, 'Why do I need to sign-up?').click();
@@ -64,7 +63,7 @@ journey(
       await arrivesAt(page, 'Your consent');
     });
     await step('returns to the form', async () => {
-      await goOn(page);
+      await button(page, 'Close').click();
       await page.getByRole('dialog').waitFor({ state: 'detached' });
       expect(await button(page, 'Got It').count()).toBe(0);
     });
@@ -188,7 +187,17 @@ journey(
   async (customer) => {
     const { page, agency, step } = customer;
     await signUpToAddress(customer);
-    await step('chooses an address', async () => {
+    await step('types the city while the map is still looking', async () => {
+      agency.faults.push({ path: '/maps/api/geocode/json', kind: 'slow', delay: 1000 });
+      await field(page, 'Home address').pressSequentially('1 Elm');
+      await button(page, '1 Elm Street, Austin, TX, USA').click();
+      await button(page, 'Manually input address').first().click();
+      await field(page, 'City').fill('Dallas');
+      await page.waitForTimeout(1500);
+      expect(await field(page, 'City').inputValue()).toBe('Dallas');
+    });
+    await step('looks the same address up again', async () => {
+      await button(page, 'Go Back').click();
       await field(page, 'Home address').pressSequentially('1 Elm');
       await button(page, '1 Elm Street, Austin, TX, USA').click();
       await goOn(page);

@@ -31,10 +31,12 @@ const start = async () => {
   await mustBeFree('AGENCY_PORT', agencyPort);
   await mustBeFree('APP_PORT', appPort);
   const agency = await startAgency(agencyPort);
+  const address = `http://${ownAddress()}:${agencyPort}/api`;
   const expo = spawn('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
     stdio: 'inherit',
     env: {
-      EXPO_PUBLIC_API_URL: `http://${ownAddress()}:${agencyPort}/api`,
+      EXPO_PUBLIC_API_URL: address,
+      EXPO_PUBLIC_MAPS_ADDRESS: address,
       ...process.env,
     },
   });

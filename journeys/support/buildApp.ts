@@ -16,6 +16,12 @@ export const buildApp = () => {
   if (existsSync(page) && statSync(page).mtimeMs > Math.max(...sources.map(newest))) return;
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', webApp], {
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_API_URL: '/api' },
+    env: {
+      ...process.env,
+      CI: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_PUBLIC_API_URL: '/api',
+      EXPO_PUBLIC_MAPS_ADDRESS: '/api',
+    },
   });
 };

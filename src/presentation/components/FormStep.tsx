@@ -6,6 +6,7 @@ import { ScreenLayout, type ScreenLayoutProps } from './ScreenLayout';
 import { ScreenTitle } from './ScreenTitle';
 import { Spacer } from './Spacer';
 import { useBackButton } from './useBackButton';
+import { useWindowBack } from './windowBack';
 import { dismissKeyboard } from '../theme/device';
 import { useTexts } from '@/state/translation';
 
@@ -36,6 +37,10 @@ export const FormStep = ({
   const { strings } = useTexts();
   const navigation = useNavigation();
   useBackButton(Boolean(popup), () => popup?.close());
+  useWindowBack(() => {
+    popup?.close();
+    return Boolean(popup);
+  });
   return (
     <Wrapper>
       <Covered when={Boolean(popup)}>

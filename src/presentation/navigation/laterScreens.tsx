@@ -5,10 +5,10 @@ import { AppText } from '../components/AppText';
 import { ScreenLayout } from '../components/ScreenLayout';
 import { Spacer } from '../components/Spacer';
 import type { TranslationKey } from '@/config/texts';
+import { switchLanguage } from '@/services/signIn';
 import { logout } from '@/services/signOut';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { updateActiveLanguage } from '@/state/slices/internationalization';
-import { useTexts, setActiveTranslation } from '@/state/translation';
+import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/state/translation';
 
 const ComingSoon = ({ title, children }: { title: TranslationKey; children?: ReactNode }) => {
   const { strings } = useTexts();
@@ -31,13 +31,7 @@ const languages = { 'en-CA': 'p:english', 'fr-CA': 'p:french' } as const;
 
 export const TabProfileScreens = () => {
   const { strings } = useTexts();
-  const dispatch = useAppDispatch();
   const isCanadian = useAppSelector((state) => state.settings.countryResidence === 'CA');
-  const translations = useAppSelector((state) => state.internationalization.languages.translations);
-  const speak = (locale: string) => {
-    setActiveTranslation(locale, translations);
-    dispatch(updateActiveLanguage(locale));
-  };
   return (
     <ComingSoon title="bottomtab:p:profile">
       {isCanadian &&
@@ -46,7 +40,7 @@ export const TabProfileScreens = () => {
             key={locale}
             variant="light"
             text={strings(name)}
-            onClick={() => speak(locale)}
+            onClick={() => switchLanguage(locale)}
           />
         ))}
       <Spacer height={20} />

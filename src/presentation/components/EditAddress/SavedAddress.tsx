@@ -1,4 +1,4 @@
-import { Panel } from './styles';
+import { InLine, Panel } from './styles';
 import { AppText } from '../AppText';
 import { CheckButton } from '../CheckButton';
 import { Spacer } from '../Spacer';
@@ -52,7 +52,16 @@ type SavedAddressOptionProps = {
 };
 
 export const SavedAddressOption = (props: SavedAddressOptionProps) => (
-  <CheckButton {...props} isSquare vibration isDisabledCheckedRadio alignInputContent="flex-start">
-    <OwnAddress />
-  </CheckButton>
+  <InLine>
+    <CheckButton
+      {...props}
+      isSquare
+      isNoBorder
+      vibration
+      isDisabledCheckedRadio
+      alignInputContent="flex-start"
+    >
+      <OwnAddress />
+    </CheckButton>
+  </InLine>
 );

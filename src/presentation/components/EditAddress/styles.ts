@@ -23,3 +23,8 @@ export const Warning = styled.View`
   align-items: center;
   gap: 8px;
 `;
+
+/** Puts the tick box under the beginning of the text above it. */
+export const InLine = styled.View`
+  margin-left: -${moderateScale(20)}px;
+`;

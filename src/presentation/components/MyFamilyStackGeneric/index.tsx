@@ -6,6 +6,7 @@ import { FamilyMemberEmailPhoneNumber } from './FamilyMemberEmailPhoneNumber';
 import { FamilyMemberName } from './FamilyMemberName';
 import { FamilyMemberRelationship } from './FamilyMemberRelationship';
 import { WizardContext, type FamilyRoutes } from './wizard';
+import { StackInWindow } from '../StackInWindow';
 import type { MyFamilyProps } from '@/domain/travellers/familyMember';
 import { useAppDispatch } from '@/state/hooks';
 import { resetTravellersInput } from '@/state/slices/travellers';
@@ -33,7 +34,10 @@ export const MyFamilyStackGeneric = ({
   };
   return (
     <WizardContext value={{ limits: myFamilyProps, close, callbackHandler }}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        layout={(stack) => <StackInWindow {...stack} />}
+      >
         <Stack.Screen name="familyMemberName" component={FamilyMemberName} />
         <Stack.Screen name="familyMemberRelationship" component={FamilyMemberRelationship} />
         <Stack.Screen name="familyMemberBirthday" component={FamilyMemberBirthday} />

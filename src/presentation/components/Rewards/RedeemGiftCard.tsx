@@ -10,6 +10,7 @@ import { colors } from '../../theme';
 import { loads } from '@/services/accountLoads';
 import { RewardsService } from '@/services/rewardsService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { closeToastStatus } from '@/state/slices/ui';
 import { addCreditBalance } from '@/state/slices/user';
 import { showDanger } from '@/state/toast';
 import { useTexts } from '@/state/translation';
@@ -42,6 +43,8 @@ export const RedeemGiftCard = () => {
   };
   const redeem = async () => {
     setState('redeeming');
+    // What went wrong last time must not stand there as the answer to this try.
+    dispatch(closeToastStatus());
     try {
       const { redeemed } = await RewardsService.redeem(code, token ?? '');
       // Either can come as a text.

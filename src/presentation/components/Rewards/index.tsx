@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { CreditBalanceAmount } from './CreditBalanceAmount';
 import { LinkCopiedToast } from './LinkCopiedToast';
 import { RedeemGiftCard } from './RedeemGiftCard';
+import { ReferralTermsModal } from './ReferralTermsModal';
 import {
   BalanceRow,
   Block,
@@ -17,7 +18,6 @@ import {
 } from './styles';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
-import { LegalDocumentModal, LegalText } from '../LegalDocuments';
 import { Navigation } from '../Navigation';
 import { SafeAreaWrapper } from '../SafeAreaWrapper';
 import { Spacer } from '../Spacer';
@@ -42,7 +42,6 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
   const [link, setLink] = useState('');
   const [isTermsOpen, setTermsOpen] = useState(false);
   const [isCopied, setCopied] = useState(false);
-  const closeTerms = () => setTermsOpen(false);
 
   useEffect(() => {
     RewardsService.coupomLink().then(
@@ -129,19 +128,7 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
         </ScrollView>
         {isCopied && <LinkCopiedToast message={copied} callbackFunc={() => setCopied(false)} />}
       </Wrapper>
-      {isTermsOpen && (
-        <LegalDocumentModal
-          title={strings('intro:p:terms_referral')}
-          buttonText={strings('button:got_it')}
-          onClose={closeTerms}
-          bottomContent={
-            <>
-              <LegalText>{strings('intro_terms_referral_ca:p:text')}</LegalText>
-              <Spacer height={20} />
-            </>
-          }
-        />
-      )}
+      {isTermsOpen && <ReferralTermsModal closeModalHandler={() => setTermsOpen(false)} />}
     </SafeAreaWrapper>
   );
 };

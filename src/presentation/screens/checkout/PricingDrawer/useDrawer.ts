@@ -1,53 +1,47 @@
 import { useEffect, useState } from 'react';
-import { PanResponder, type LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent } from 'react-native';
+import { createDrag } from './drag';
 import { glide, useAnimatedValue } from '../../../components/motion';
-
-/** A finger that moves less has only pressed. */
-const shortestDrag = 8;
-/** How far a drag must go to change the position. */
-const decisiveDrag = 40;
 
 /** A panel as high as its parent that rests with `visible` points in sight, or all of it. */
 export const useDrawer = (visible: number) => {
   const [height, setHeight] = useState(0);
   const [isExpanded, setExpanded] = useState(false);
-  const [isOpen, setOpen] = useState(false);
+  const [isMoving, setMoving] = useState(false);
   const collapsed = Math.max(0, height - visible);
+  // Until it is measured the drawer waits below the screen.
   const offset = useAnimatedValue(10_000);
   const turn = useAnimatedValue(0);
 
-  // Until it is measured the drawer waits below the screen.
+  const [drag] = useState(() =>
+    createDrag(offset, {
+      onBegin: () => setMoving(true),
+      onStay: () => setMoving(false),
+      onTurn: setExpanded,
+    }),
+  );
+
   useEffect(() => {
+    drag.rest(isExpanded, collapsed);
     if (!height) return;
     glide(turn, isExpanded ? 1 : 0).start();
     const move = glide(offset, isExpanded ? 0 : collapsed);
-    move.start(({ finished }) => finished && setOpen(isExpanded));
+    move.start(({ finished }) => finished && setMoving(false));
     return () => move.stop();
-  }, [height, collapsed, isExpanded, offset, turn]);
-
-  const settle = (expands: boolean) => {
-    setOpen(true);
-    if (expands === isExpanded) glide(offset, expands ? 0 : collapsed).start();
-    setExpanded(expands);
-  };
-
-  const dragging = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dy }) => Math.abs(dy) > shortestDrag,
-    onPanResponderGrant: () => setOpen(true),
-    onPanResponderMove: (_, { dy }) =>
-      offset.setValue(Math.min(collapsed, Math.max(0, (isExpanded ? 0 : collapsed) + dy))),
-    onPanResponderRelease: (_, { dy }) => settle(Math.abs(dy) > decisiveDrag ? dy < 0 : isExpanded),
-    onPanResponderTerminate: () => settle(isExpanded),
-  });
+  }, [drag, height, collapsed, isExpanded, offset, turn]);
 
   return {
     offset,
     rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] }),
     isExpanded,
     /** The content is in sight, at least in part. */
-    isOpen,
-    toggle: () => settle(!isExpanded),
-    dragHandlers: dragging.panHandlers,
+    isOpen: isExpanded || isMoving,
+    toggle: () => {
+      if (drag.hasJustEnded()) return;
+      setMoving(true);
+      setExpanded(!isExpanded);
+    },
+    dragHandlers: drag.panHandlers,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
   };
 };

@@ -12,6 +12,7 @@ import { IconTextButton } from '../../../components/IconTextButton';
 import { PersonCheckRow } from '../../../components/PersonCheckRow';
 import { Spacer } from '../../../components/Spacer';
 import { useLeaveFlow } from '../../../components/useLeaveFlow';
+import { useWindowBack } from '../../../components/windowBack';
 import { IconRegistry } from '../../../assets/icons';
 import { colors } from '../../../theme';
 import type { TravelScreenProps } from '../../../navigation/travelRoutes';
@@ -61,6 +62,15 @@ export const TripTravellersScreen = ({
     () => navigation.addListener('focus', () => dispatch(updateFamilyPlan(false))),
     [navigation, dispatch],
   );
+
+  const closePopup = () => {
+    if (popup === 'province') clear();
+    setPopup(typeof popup === 'object' && 'define' in popup ? popup.next : undefined);
+  };
+  useWindowBack(() => {
+    closePopup();
+    return Boolean(popup);
+  });
 
   const choose = (person: TravelPerson) => {
     const result = tick(person);
@@ -146,12 +156,7 @@ export const TripTravellersScreen = ({
         )}
       </Covered>
       {popup === 'province' ? (
-        <InvalidProvinceOverlay
-          closeOverlay={() => {
-            clear();
-            setPopup(undefined);
-          }}
-        />
+        <InvalidProvinceOverlay closeOverlay={closePopup} />
       ) : popup && 'ask' in popup ? (
         <FamilyPlanQuestion
           plan={popup.ask}
@@ -159,9 +164,7 @@ export const TripTravellersScreen = ({
           onDescription={() => setPopup({ define: popup.ask, next: popup })}
         />
       ) : (
-        popup && (
-          <FamilyPlanDefinition plan={popup.define} onContinue={() => setPopup(popup.next)} />
-        )
+        popup && <FamilyPlanDefinition plan={popup.define} onContinue={closePopup} />
       )}
       <AddFamilyMemberModal visible={isAdding} onClose={() => setAdding(false)} reload={reload} />
     </View>

@@ -1,0 +1,17 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useHomeModals } from './useHomeModals';
+
+test('a second modal waits until the first has closed, and begins only then', async () => {
+  const { result } = renderHook(useHomeModals);
+  const openLink = jest.fn(() => 'quoteSummary' as const);
+  await act(async () => result.current.inTurn(() => 'productFlow'));
+  await act(async () => result.current.inTurn(openLink));
+  expect(result.current.open?.name).toBe('productFlow');
+  expect(openLink).not.toHaveBeenCalled();
+
+  await act(async () => result.current.open?.close());
+  expect(openLink).toHaveBeenCalled();
+  expect(result.current.open).toBeUndefined();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(result.current.open?.name).toBe('quoteSummary');
+});
