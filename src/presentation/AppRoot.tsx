@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
-import { AppState, View } from 'react-native';
+import { AppState, LogBox, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
 import { RootNavigation } from './navigation/RootNavigation';
 import { theme } from './theme';
 import { persistor, store } from '@/state/store';
+
+// Flows hand functions to their screens, which the navigation warns of. Developers read warnings in the terminal.
+LogBox.ignoreAllLogs();
 
 export const AppRoot = () => {
   // The phone may end an app in the background without a word.

@@ -7,6 +7,7 @@ import { AppOverlays } from '../components/AppOverlays';
 import { LoadingIndicator } from '../components/LoadingIndicator';
 import { environment } from '@/config/buildSetting';
 import { useAppSelector } from '@/state/hooks';
+import { store, type RootState } from '@/state/store';
 
 /** Begun before anything is drawn: the agency can answer meanwhile. */
 const started = startUp();
@@ -25,16 +26,25 @@ const areas = {
   },
 };
 
+const firstScreens = {
+  signedIn: () => require('../screens/home/Products'),
+  signedOut: () => require('../screens/entry/Welcome'),
+};
+
+const areaOf = (state: RootState) => (isSignedIn(state) ? 'signedIn' : 'signedOut');
+
 const isKitOpen =
   Platform.OS === 'web' && environment !== 'production' && location.pathname === '/kit';
 
 export const RootNavigation = () => {
   const [isStarting, setStarting] = useState(true);
   useEffect(() => {
+    // Reading the first screen's code takes a moment, and the app is waiting for the agency anyway.
+    firstScreens[areaOf(store.getState())]();
     void started.then(() => setStarting(false));
   }, []);
   const isChangingLanguage = useAppSelector((state) => state.ui.showLoadingChangeLanguage);
-  const area = useAppSelector(isSignedIn) ? 'signedIn' : 'signedOut';
+  const area = useAppSelector(areaOf);
   const Area = areas[isKitOpen ? 'kit' : area];
   return (
     <>

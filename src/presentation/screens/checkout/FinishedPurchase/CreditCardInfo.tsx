@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { Label } from '../parts/Label';
-import { Row } from '../parts/styles';
+import { Flexible, Row } from '../parts/styles';
 import { AppText } from '../../../components/AppText';
 import { Icon } from '../../../components/Icon';
 import { Image } from '../../../components/Image';
@@ -46,7 +46,9 @@ export const CreditCardInfo = ({ paymentsInfo }: { paymentsInfo?: RecurringPayme
             <Icon name="creditcardgreen" width={28} height={14} resizeMode="contain" />
             <AppText fontSize={14}>{`**** **** **** ${last4}`}</AppText>
             {card && <Brand name={card} />}
-            <Label title=" " value={amount} fontSize={14} fontColor={colors.greyXDark} />
+            <Flexible style={{ alignItems: 'flex-end' }}>
+              <Label title=" " value={amount} fontSize={14} fontColor={colors.greyXDark} />
+            </Flexible>
           </Row>
           <Spacer height={5} />
           <AppText fontSize={12} color={colors.greyDark}>

@@ -1,4 +1,4 @@
-import { AppText } from '../../../components/AppText';
+import { AnswerText } from './AnswerText';
 import { CheckButton } from '../../../components/CheckButton';
 import { useAppDispatch } from '@/state/hooks';
 import { insertAnswer, removeAnswer } from '@/state/slices/answers';
@@ -16,7 +16,7 @@ export const AnswerCheckbox = ({ question, answer, text, fontSize = 14 }: Answer
       onClickCheck={() => dispatch(insertAnswer(given))}
       onClickUncheck={() => dispatch(removeAnswer(given))}
     >
-      <AppText fontSize={fontSize}>{text}</AppText>
+      <AnswerText fontSize={fontSize}>{text}</AnswerText>
     </CheckButton>
   );
 };

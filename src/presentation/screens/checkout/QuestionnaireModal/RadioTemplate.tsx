@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { AnswerText } from './AnswerText';
 import { QuestionPage, type TemplateProps } from './template';
-import { AppText } from '../../../components/AppText';
 import { CheckButton } from '../../../components/CheckButton';
 import { useAppDispatch } from '@/state/hooks';
 import { resetAndInsertAnswerbyCode } from '@/state/slices/answers';
@@ -23,7 +23,7 @@ export const RadioTemplate = ({ question }: TemplateProps) => {
             dispatch(resetAndInsertAnswerbyCode({ code: question.code, answer: code }));
           }}
         >
-          <AppText fontSize={14}>{strings(text)}</AppText>
+          <AnswerText>{strings(text)}</AnswerText>
         </CheckButton>
       ))}
     </QuestionPage>

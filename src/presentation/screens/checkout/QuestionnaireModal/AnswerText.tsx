@@ -1,0 +1,12 @@
+import { AppText, type AppTextProps } from '../../../components/AppText';
+import { moderateScale } from '../../../theme';
+
+/** Long answers keep clear of the edge of their row. */
+export const AnswerText = ({
+  fontSize = 14,
+  children,
+}: Pick<AppTextProps, 'fontSize' | 'children'>) => (
+  <AppText fontSize={fontSize} style={{ paddingVertical: 5, paddingRight: moderateScale(10) }}>
+    {children}
+  </AppText>
+);

@@ -1,0 +1,48 @@
+import { forgetYearOfTrips, priceTrip, priceYearOfTrips } from './tripPrices';
+import { server } from '../fakeServer';
+import { addTravellerToPolicy, resetNewPolicy, updateFlowType } from '@/state/slices/newPolicy';
+import { updateCountryResidence } from '@/state/slices/settings';
+import { store } from '@/state/store';
+
+const travel = () => store.getState().newPolicy.travel;
+const period = { start: '2027-04-01', end: '2027-04-08' };
+const yearFor = (price: number) => ({
+  body: [{ personId: '0', prex: true, pricing: [{ planCode: 'PL-MMED-3', price }] }],
+});
+
+beforeEach(() => {
+  const holder = { id: 0, birthday: '1985-04-12', firstName: 'Ana', lastName: 'Roy' };
+  store.dispatch(resetNewPolicy());
+  store.dispatch(updateCountryResidence('CA'));
+  store.dispatch(updateFlowType('pre-departure'));
+  store.dispatch(addTravellerToPolicy({ ...holder, province: 'ON' }));
+});
+
+test.each([
+  ['the agency says no', { status: 400 }],
+  ['a price is missing', yearFor(20)],
+])('nobody gets plans when %s', async (_, reply) => {
+  server.mockReturnValue(reply);
+  expect(await priceTrip(period)).toBe(false);
+  expect(travel()).toMatchObject({ totalPrice: 0 });
+  expect(travel().travellers[0]?.pricing).toBeUndefined();
+});
+
+test('the price of a year follows the dates chosen last', async () => {
+  const late = Promise.withResolvers<ReturnType<typeof yearFor>>();
+  server.mockReturnValueOnce(late.promise).mockReturnValueOnce(yearFor(90));
+  const first = priceYearOfTrips(period);
+  await priceYearOfTrips({ ...period, end: '2027-04-20' });
+  late.resolve(yearFor(50));
+  await first;
+  expect(travel()).toMatchObject({
+    upsellPreQuotePrice: 90,
+    multiTrip: { recommendedTrip: '20-days' },
+  });
+
+  server.mockReturnValue(yearFor(70));
+  const taken = priceYearOfTrips(period);
+  forgetYearOfTrips();
+  await taken;
+  expect(travel().upsellPreQuotePrice).toBe(90);
+});
