@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { app, build, environment } from './native/settings';
 import { withLightAndroid } from './native/withLightAndroid';
 import { withNativeKits } from './native/withNativeKits';
+import { withSingleSends } from './native/withSingleSends';
 import { colors } from './src/presentation/theme/colors';
 
 const picture = (name: string) => `./native/pictures/${name}.png`;
@@ -141,7 +142,7 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withNativeKits(withLightAndroid(config), {
+export default withNativeKits(withSingleSends(withLightAndroid(config)), {
   account: app.analyticsAccount,
   token: app.analyticsToken,
 });

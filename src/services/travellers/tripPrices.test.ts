@@ -1,5 +1,6 @@
 import { forgetYearOfTrips, priceTrip, priceYearOfTrips } from './tripPrices';
 import { server } from '../fakeServer';
+import { sleep } from '@/domain/sleep';
 import { addTravellerToPolicy, resetNewPolicy, updateFlowType } from '@/state/slices/newPolicy';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { store } from '@/state/store';
@@ -29,11 +30,10 @@ test.each([
 });
 
 test('the price of a year follows the dates chosen last', async () => {
-  const late = Promise.withResolvers<ReturnType<typeof yearFor>>();
-  server.mockReturnValueOnce(late.promise).mockReturnValueOnce(yearFor(90));
+  const late = sleep(30).then(() => yearFor(50));
+  server.mockReturnValueOnce(late).mockReturnValueOnce(yearFor(90));
   const first = priceYearOfTrips(period);
   await priceYearOfTrips({ ...period, end: '2027-04-20' });
-  late.resolve(yearFor(50));
   await first;
   expect(travel()).toMatchObject({
     upsellPreQuotePrice: 90,
