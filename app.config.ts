@@ -86,6 +86,8 @@ const config: ExpoConfig = {
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: picture('browserTab') },
+  // A browser isn't told what only the phones need.
+  extra: { buildNumber: build.number },
   experiments: { reactCompiler: true },
   plugins: [
     [

@@ -10,7 +10,7 @@ const idName = 'device-id';
 
 export const device: Device = {
   appVersion: Constants.expoConfig?.version ?? '',
-  buildNumber: Constants.expoConfig?.ios?.buildNumber ?? '',
+  buildNumber: Constants.expoConfig?.extra?.buildNumber ?? '',
   brand: '',
   manufacturer: '',
   model: 'Browser',

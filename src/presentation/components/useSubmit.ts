@@ -2,6 +2,7 @@ import { isAxiosError, isCancel } from 'axios';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
+import { showFailure } from '@/services/httpClient';
 import { useAppDispatch } from '@/state/hooks';
 import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
 import { showDanger } from '@/state/toast';
@@ -32,7 +33,10 @@ export const useSubmit = <Args extends unknown[]>(
       dispatch(updateIsLoading(true));
       await send(...args);
     } catch (error) {
-      if (!isAxiosError(error)) throw error;
+      if (!isAxiosError(error)) {
+        showFailure();
+        throw error;
+      }
       // The client explains replies; without one there was nothing to explain. Signing out drops requests on purpose.
       if (!error.response && !isCancel(error)) showDanger(unreachable);
     } finally {

@@ -20,11 +20,15 @@ const areas = {
   get signedOut(): ComponentType {
     return require('./UnauthenticatedAreaNavigator').UnauthenticatedAreaNavigator;
   },
-  /** For developers, in a browser. */
-  get kit(): ComponentType {
-    return require('../screens/kit').KitScreen;
-  },
 };
+
+/** For developers, by their path in a browser. */
+const trialPages: Record<string, () => ComponentType> = {
+  '/kit': () => require('../screens/kit').KitScreen,
+  '/travellers': () => require('../screens/travellers/TrialStack').TrialStack,
+};
+const openTrialPage =
+  Platform.OS === 'web' && environment !== 'production' ? trialPages[location.pathname] : undefined;
 
 const firstScreens = {
   signedIn: () => require('../screens/home/Products'),
@@ -32,9 +36,6 @@ const firstScreens = {
 };
 
 const areaOf = (state: RootState) => (isSignedIn(state) ? 'signedIn' : 'signedOut');
-
-const isKitOpen =
-  Platform.OS === 'web' && environment !== 'production' && location.pathname === '/kit';
 
 export const RootNavigation = () => {
   const [isStarting, setStarting] = useState(true);
@@ -45,7 +46,7 @@ export const RootNavigation = () => {
   }, []);
   const isChangingLanguage = useAppSelector((state) => state.ui.showLoadingChangeLanguage);
   const area = useAppSelector(areaOf);
-  const Area = areas[isKitOpen ? 'kit' : area];
+  const Area = openTrialPage?.() ?? areas[area];
   return (
     <>
       <StatusBar style="dark" />

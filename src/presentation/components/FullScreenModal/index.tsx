@@ -1,8 +1,9 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import type { WindowProps } from './types';
 import { Window } from './Window';
 import { AppOverlays } from '../AppOverlays';
 import { CustomModalProvider, type CustomModalHost } from '../customModal';
+import { WindowBackContext, type StepBack } from '../windowBack';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeToastStatus } from '@/state/slices/ui';
 
@@ -23,18 +24,22 @@ export const FullScreenModal = ({
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.ui.isLoading);
   const host = useRef<CustomModalHost>(null);
+  const [steps] = useState<StepBack[]>([]);
   useEffect(() => {
     if (visible) dispatch(closeToastStatus());
   }, [visible, dispatch]);
 
   // Back takes away what lies on top, and nothing while the app waits for the server.
   const goBack = () => {
-    if (!isLoading && !host.current?.close()) onRequestClose?.();
+    if (isLoading || host.current?.close()) return;
+    if (![...steps].reverse().some((stepBack) => stepBack())) onRequestClose?.();
   };
   return (
     <Window visible={visible} animationType={animationType} onRequestClose={goBack}>
       <AppOverlays>
-        <CustomModalProvider ref={host}>{children}</CustomModalProvider>
+        <CustomModalProvider ref={host}>
+          <WindowBackContext value={steps}>{children}</WindowBackContext>
+        </CustomModalProvider>
       </AppOverlays>
     </Window>
   );
