@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler';
 import { registerRootComponent } from 'expo';
 import { push } from '@/platform/push';
 import { AppRoot } from '@/presentation/AppRoot';

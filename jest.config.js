@@ -1,8 +1,7 @@
 const preset = require('jest-expo/jest-preset');
 
 /** Packages that ship untranslated modules, beside those that the preset knows. */
-const translated =
-  'immer|@reduxjs|react-redux|redux|reselect|styled-components|@stripe|@gorhom|react-native-calendars|cookie';
+const translated = 'immer|@reduxjs|react-redux|redux|reselect|styled-components|@stripe|cookie';
 
 module.exports = {
   reporters: ['default', './scripts/testReporter.js'],
@@ -12,7 +11,6 @@ module.exports = {
       preset: 'jest-expo',
       testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'],
       resolver: 'react-native-worklets/jest/resolver.js',
-      setupFiles: ['react-native-gesture-handler/jestSetup'],
       setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.js'],
       // The phone is played by fakes that a test can steer.
       moduleNameMapper: { '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/fake' },

@@ -32,4 +32,12 @@ export const localDay = (day: Day) =>
       )
     : dayjs(day);
 
-export const formatToShortDate = (day: Day) => localDay(day).format('MMM DD/YY');
+/** French names the day before the month. */
+const formatIn = (day: Day, english: string, french: string) =>
+  localDay(day).format(dayjs.locale().startsWith('fr') ? french : english);
+
+/** "Dec 31, 2026" and "31 déc. 2026"; with "MMMM" the month is written out. */
+export const formatDay = (day: Day, month: 'MMM' | 'MMMM' = 'MMM') =>
+  formatIn(day, `${month} DD, YYYY`, `D ${month} YYYY`);
+
+export const formatToShortDate = (day: Day) => formatIn(day, 'MMM DD/YY', 'D MMM YY');

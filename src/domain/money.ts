@@ -1,4 +1,13 @@
-import type { LocalizedText } from './texts';
+import type { I18nText, LocalizedText } from './texts';
+
+/** An amount as the agency's server sends it. */
+export type CurrencyValue = {
+  value?: number | string | null;
+  suffix?: I18nText;
+  currency_code?: string | null;
+  locale?: string | null;
+  hidden_decimal?: boolean | null;
+};
 
 export type AmountOptions = {
   minimumFractionDigits?: number;

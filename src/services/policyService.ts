@@ -35,7 +35,7 @@ export const PolicyService = {
   policyPdf: (policyId: number, language: string) =>
     HttpClient.get<{ url: string }>(API.GET_POLICY_PDF(language, policyId)),
   autorenew: (policyId: number, auto_renew: boolean) =>
-    HttpClient.put(API.SET_RENEW_POLICY(policyId), { auto_renew }),
+    HttpClient.put<{ auto_renew?: boolean }>(API.SET_RENEW_POLICY(policyId), { auto_renew }),
 
   newPolicy: (type: string, provider: string, quote: QuoteRequest) =>
     saved(HttpClient.post<QuoteResponse>(API.CREATE_PROVIDER_QUOTE(type, provider), quote)),

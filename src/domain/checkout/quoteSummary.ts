@@ -1,17 +1,10 @@
 import { uuid } from '../identifiers';
+import type { CurrencyValue } from '../money';
 import type { QuestionnaireRequestSource } from '../questionnaires';
 import type { I18nText } from '../texts';
 
-export type MoneyValue = {
-  value?: number | string | null;
-  suffix?: I18nText;
-  currency_code?: string | null;
-  locale?: string | null;
-  hidden_decimal?: boolean | null;
-};
-
 /** Whatever a row of a summary can tell: a text, a number or an amount. */
-export type SummaryValue = string | number | MoneyValue | null | undefined;
+export type SummaryValue = string | number | CurrencyValue | null | undefined;
 
 /** The end is a text where it isn't a day. */
 export type PolicyDates = { effective?: string; expiry?: I18nText };
@@ -39,8 +32,8 @@ type PolicyReply = {
   auto_renew?: { status?: boolean };
   dates?: PolicyDates;
   footer_text?: I18nText;
-  total?: MoneyValue;
-  save?: MoneyValue;
+  total?: CurrencyValue;
+  save?: CurrencyValue;
   insureds?: InsuredReply[];
   beneficiaries?: { name: string; disbursement?: number }[];
   address?: {
@@ -54,10 +47,10 @@ type PolicyReply = {
 };
 
 type PricingReply = {
-  total?: MoneyValue | null;
-  premium?: MoneyValue;
-  sales_tax?: MoneyValue;
-  gift_card?: MoneyValue;
+  total?: CurrencyValue | null;
+  premium?: CurrencyValue;
+  sales_tax?: CurrencyValue;
+  gift_card?: CurrencyValue;
   footer_text?: I18nText;
   policies?: {
     provider_friendly_id: string;

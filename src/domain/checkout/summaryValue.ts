@@ -1,7 +1,8 @@
-import type { MoneyValue, SummaryValue } from './quoteSummary';
+import type { SummaryValue } from './quoteSummary';
+import type { CurrencyValue } from '../money';
 import type { I18nText } from '../texts';
 
-type Words = { i18n: (text: I18nText) => string; money: (amount: MoneyValue) => string };
+type Words = { i18n: (text: I18nText) => string; money: (amount: CurrencyValue) => string };
 
 /** A value as the customer reads it. Nothing and zero aren't worth a row: they give an empty text. */
 export const summaryValueText = (value: SummaryValue, { i18n, money }: Words): string => {

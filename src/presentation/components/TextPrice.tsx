@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { AppText } from './AppText';
-import { splitCents, useCurrency, type CurrencyValue } from './useCurrency';
+import { splitCents, useCurrency } from './useCurrency';
 import { colors, moderateScale } from '../theme';
+import type { CurrencyValue } from '@/domain/money';
 
 type TextPriceProps = { currency: CurrencyValue; font?: { size?: number; color?: string } };
 

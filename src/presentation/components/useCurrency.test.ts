@@ -1,4 +1,5 @@
-import { formatAmount, splitCents, type CurrencyValue } from './useCurrency';
+import { formatAmount, splitCents } from './useCurrency';
+import type { CurrencyValue } from '@/domain/money';
 
 const plain = (text: string) => text.replace(/\s/g, ' ');
 

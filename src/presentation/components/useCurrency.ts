@@ -1,15 +1,6 @@
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
-import type { I18nText } from '@/domain/texts';
-
-/** An amount as the agency's server sends it. */
-export type CurrencyValue = {
-  value?: number | string | null;
-  suffix?: I18nText;
-  currency_code?: string | null;
-  locale?: string | null;
-  hidden_decimal?: boolean | null;
-};
+import type { CurrencyValue } from '@/domain/money';
 
 /** Making a formatter takes longer than drawing the amount. */
 const formatters = new Map<string, Intl.NumberFormat>();

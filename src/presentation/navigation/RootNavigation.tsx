@@ -20,12 +20,18 @@ const areas = {
   get signedOut(): ComponentType {
     return require('./UnauthenticatedAreaNavigator').UnauthenticatedAreaNavigator;
   },
+  get kit(): ComponentType {
+    return require('../screens/kit').KitScreen;
+  },
+  get travellers(): ComponentType {
+    return require('../screens/travellers/TrialStack').TrialStack;
+  },
 };
 
-/** For developers, by their path in a browser. */
-const trialPages: Record<string, () => ComponentType> = {
-  '/kit': () => require('../screens/kit').KitScreen,
-  '/travellers': () => require('../screens/travellers/TrialStack').TrialStack,
+/** Pages for developers, who open them by their path in a browser. */
+const trialPages: Record<string, keyof typeof areas> = {
+  '/kit': 'kit',
+  '/travellers': 'travellers',
 };
 const openTrialPage =
   Platform.OS === 'web' && environment !== 'production' ? trialPages[location.pathname] : undefined;
@@ -46,7 +52,7 @@ export const RootNavigation = () => {
   }, []);
   const isChangingLanguage = useAppSelector((state) => state.ui.showLoadingChangeLanguage);
   const area = useAppSelector(areaOf);
-  const Area = openTrialPage?.() ?? areas[area];
+  const Area = areas[openTrialPage ?? area];
   return (
     <>
       <StatusBar style="dark" />

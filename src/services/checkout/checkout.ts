@@ -1,10 +1,11 @@
 import { PaymentService } from '../paymentService';
 import { QuestionnaireService } from '../questionnaireService';
-import { buyOnce, forgetPurchase, hasUnreadPurchase, readSettled } from './purchases';
+import { buyOnce, hasUnreadPurchase, readSettled } from './purchases';
 import { QuoteSummaryService } from './quoteSummaryService';
 import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/chain';
 import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
 import type { QuoteSummary } from '@/domain/checkout/quoteSummary';
+import type { CurrencyValue } from '@/domain/money';
 import type { RootState } from '@/state/store';
 import { showDanger } from '@/state/toast';
 import { strings } from '@/state/translation';
@@ -12,9 +13,7 @@ import { strings } from '@/state/translation';
 /** The route of the checkout, and where the store keeps its summary. */
 export const screenName = 'quote-summary';
 
-export const selectCheckout = ({ ui }: Pick<RootState, 'ui'>) =>
-  // Nothing else is kept under this name.
-  ui.stackNavigator[screenName] as Checkout | undefined;
+export const selectCheckout = ({ ui }: Pick<RootState, 'ui'>) => ui.stackNavigator[screenName];
 
 /** What the main button does now. */
 export const selectNextAction = (state: Pick<RootState, 'ui' | 'payment'>) =>
@@ -23,17 +22,12 @@ export const selectNextAction = (state: Pick<RootState, 'ui' | 'payment'>) =>
 export const isFinished = (cart: FinishedPurchase | QuoteSummary): cart is FinishedPurchase =>
   'payment_sucessfull' in cart;
 
-/** Reads a cart with everything that has to be asked before it can be bought. It begins at the first step. */
-export const readCheckout = async (cartId: number): Promise<FinishedPurchase | Checkout> => {
-  const cart = await readSettled(cartId, () => QuoteSummaryService.retreive(cartId), isFinished);
-  if (isFinished(cart)) {
-    forgetPurchase(cartId);
-    return cart;
-  }
+const readNow = async (cartId: number): Promise<FinishedPurchase | Checkout> => {
+  const cart = await QuoteSummaryService.retreive(cartId);
+  if (isFinished(cart)) return cart;
   const questionnaires = await Promise.all(
     (cart.questionnaires ?? []).map(QuestionnaireService.retreive),
   );
-  forgetPurchase(cartId);
   return {
     ...cart,
     stack_navigator_name: screenName,
@@ -42,12 +36,38 @@ export const readCheckout = async (cartId: number): Promise<FinishedPurchase | C
   };
 };
 
+/** Reads a cart with everything that has to be asked before it can be bought. It begins at the first step. */
+export const readCheckout = (cartId: number) =>
+  readSettled(cartId, () => readNow(cartId), isFinished);
+
+type Amount = CurrencyValue['value'];
+
+/** An agent can change a cart while the customer looks at it, and another phone can pay for it. */
+const costsStill = async (cartId: number, amount: Amount) => {
+  const cart = await QuoteSummaryService.retreive(cartId);
+  if (isFinished(cart)) return false;
+  const isSame = cart.pricingDetails.total?.value === amount;
+  if (!isSame) showDanger(strings('quote_summary:p:price_changed'));
+  return isSame;
+};
+
+/** Buys a cart for the amount that the customer has seen, or not at all. */
+export const buyFor = <Reply>(
+  amount: Amount,
+  cartId: number,
+  send: () => Promise<Reply>,
+  isRefused?: (reply: Reply) => boolean,
+) => buyOnce(cartId, { isAsSeen: () => costsStill(cartId, amount), send, isRefused });
+
 const pauseBeforeRefusal = 1000;
 
 /** Buys everything in a cart at once. The customer hears why something was refused when the cart is in sight again. */
-export const buyByCard = async (cartId: number, card: number) => {
-  const reply = await buyOnce(cartId, () =>
-    PaymentService.purchaseShoppingCartByCard(cartId, card),
+export const buyByCard = async (amount: Amount, cartId: number, card: number) => {
+  const reply = await buyFor(
+    amount,
+    cartId,
+    () => PaymentService.purchaseShoppingCartByCard(cartId, card),
+    ({ fail }) => Boolean(fail?.length),
   );
   const [refusal] = reply?.fail ?? [];
   if (!refusal) return;

@@ -1,51 +1,61 @@
-import { isAxiosError } from 'axios';
+import { CanceledError, isAxiosError } from 'axios';
+import { getSessionSignal } from '../session';
+import type { User } from '@/domain/people';
 import { sleep } from '@/domain/sleep';
 import { storage } from '@/platform/storage';
+import { store } from '@/state/store';
 
 /** The longest that a call can take, time-out included, and then be charged for after all. */
 const longestDoubt = 50_000;
 /** How long the server may still work on a purchase after the line broke. */
 const doubtAfterLoss = 20_000;
+/** How long a cart may look unpaid although its payment has gone through. */
+const settling = 10_000;
 const pauseBetweenReadings = 2000;
 
 const entry = '@PURCHASES';
 
-const readNotes = () => {
+/** Every purchase of a cart leaves a note until the customer has seen what came of it. */
+type Note = {
+  cart: number;
+  /** Another customer may sign in on this phone: it isn't theirs. */
+  customer: User['id'];
+  /** Until then the purchase may still be charged although the cart looks unpaid. */
+  doubtUntil: number;
+};
+
+/** Read each time: the app can be ended in the middle, and another window of a browser can buy too. */
+const readNotes = (): Note[] => {
   try {
     const saved: unknown = JSON.parse(storage.read(entry) ?? '[]');
-    return new Map<number, number>(Array.isArray(saved) ? saved : []);
+    return Array.isArray(saved) ? saved : [];
   } catch {
-    return new Map<number, number>();
+    return [];
   }
 };
+const noteOf = (cart: number) => readNotes().find((note) => note.cart === cart);
+const otherNotes = (cart: number) => readNotes().filter((note) => note.cart !== cart);
 
-/**
- * Every purchase of a cart leaves a note until the customer has seen what came of it. It tells until when the purchase
- * may still be charged although the cart looks unpaid. The phone keeps it: the app can be ended in the middle.
- */
-const notes = readNotes();
-const keepNotes = () => storage.write(entry, JSON.stringify([...notes]));
-
-const note = (cart: number, doubt: number) => {
-  notes.set(cart, Date.now() + doubt);
-  keepNotes();
-};
-
-const isInDoubt = (cart: number) => {
-  const remaining = (notes.get(cart) ?? 0) - Date.now();
-  // More than that is a clock that was set back.
-  return remaining > 0 && remaining <= longestDoubt;
-};
+const keep = (notes: Note[]) => storage.write(entry, JSON.stringify(notes));
+const write = (note: Note, doubt: number) =>
+  keep([...otherNotes(note.cart), { ...note, doubtUntil: Date.now() + doubt }]);
 
 /** The cart was bought, or may have been, and the customer hasn't seen yet what came of it. */
-export const hasUnreadPurchase = (cart: number) => notes.has(cart);
+export const hasUnreadPurchase = (cart: number) => noteOf(cart) !== undefined;
 
 /** What the customer was buying when the app ended. */
-export const findUnreadPurchase = () => [...notes.keys()].at(-1);
+export const findUnreadPurchase = () => {
+  const { id } = store.getState().user;
+  return readNotes().findLast(({ customer }) => customer === id)?.cart;
+};
 
-export const forgetPurchase = (cart: number) => {
-  notes.delete(cart);
-  keepNotes();
+/** The customer sees what came of it. */
+export const forgetPurchase = (cart: number) => keep(otherNotes(cart));
+
+const isInDoubt = (note: Note) => {
+  // The clock was set back. How long ago the purchase was, nobody knows.
+  if (note.doubtUntil > Date.now() + longestDoubt) write(note, longestDoubt);
+  return note.doubtUntil > Date.now();
 };
 
 /** Only the server's own words are an answer: a gateway that gave up knows nothing of the purchase. */
@@ -54,23 +64,39 @@ const isAnswered = (error: unknown) =>
 
 const underWay = new Map<number, Promise<unknown>>();
 
-/**
- * Sends a purchase, unless the cart must be read first: then nothing is sent. `settling` is how long the server may take
- * to hear of a payment that has gone through elsewhere.
- */
-export const buyOnce = async <Reply>(cart: number, send: () => Promise<Reply>, settling = 0) => {
+type Purchase<Reply> = {
+  /** The last look at the cart: false when it isn't what the customer has agreed to pay. */
+  isAsSeen: () => Promise<boolean>;
+  send: () => Promise<Reply>;
+  isRefused?: (reply: Reply) => boolean;
+};
+
+/** Sends a purchase, unless the cart must be read first: then nothing is sent. */
+export const buyOnce = async <Reply>(
+  cart: number,
+  { isAsSeen, send, isRefused }: Purchase<Reply>,
+) => {
   if (hasUnreadPurchase(cart)) return undefined;
-  note(cart, longestDoubt);
-  const purchase = send();
+  const note: Note = { cart, customer: store.getState().user.id, doubtUntil: 0 };
+  let doubt = 0;
+  write(note, doubt);
+  const buy = async () => {
+    if (!(await isAsSeen())) return undefined;
+    doubt = doubtAfterLoss;
+    write(note, longestDoubt);
+    const reply = await send();
+    doubt = isRefused?.(reply) ? 0 : settling;
+    return reply;
+  };
+  const purchase = buy();
   underWay.set(cart, purchase);
   try {
-    const reply = await purchase;
-    note(cart, settling);
-    return reply;
+    return await purchase;
   } catch (error) {
-    note(cart, isAnswered(error) ? 0 : doubtAfterLoss);
+    if (isAnswered(error)) doubt = 0;
     throw error;
   } finally {
+    write(note, doubt);
     underWay.delete(cart);
   }
 };
@@ -81,15 +107,21 @@ export const readSettled = async <Reply>(
   read: () => Promise<Reply>,
   isPaid: (reply: Reply) => boolean,
 ) => {
-  await underWay.get(cart)?.catch(() => undefined);
+  const session = getSessionSignal();
   for (;;) {
-    const wasInDoubt = isInDoubt(cart);
+    await underWay.get(cart)?.catch(() => undefined);
+    const note = noteOf(cart);
+    const wasInDoubt = note !== undefined && isInDoubt(note);
     const reply = await read().catch((error: unknown) => {
-      // Another customer's cart: nobody here waits for it.
+      // The server knows no such cart: there is nothing to wait for.
       if (isAxiosError(error) && error.response?.status === 404) forgetPurchase(cart);
       throw error;
     });
-    if (!wasInDoubt || isPaid(reply)) return reply;
+    // A purchase that began meanwhile isn't in the reply.
+    const isLatest = noteOf(cart)?.doubtUntil === note?.doubtUntil;
+    if (isPaid(reply) || (isLatest && !wasInDoubt)) return reply;
     await sleep(pauseBetweenReadings);
+    // Whoever signs in next has other carts.
+    if (session.aborted) throw new CanceledError();
   }
 };

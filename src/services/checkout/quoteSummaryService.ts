@@ -13,7 +13,7 @@ export const QuoteSummaryService = {
   retreive: async (cartId: number): Promise<FinishedPurchase | QuoteSummary> => {
     const reply = await usable(
       HttpClient.get<CartReply>(
-        `${API.CREATE_SHOPPING_CART}/quote-summary/${encodeURIComponent(cartId)}`,
+        API.GET_QUOTE_SUMMARY(cartId),
       ),
       ({ policies }) => Array.isArray(policies),
     );

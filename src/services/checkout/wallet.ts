@@ -1,16 +1,13 @@
 import { Platform } from 'react-native';
 import { PaymentService } from '../paymentService';
-import { buyOnce, hasUnreadPurchase } from './purchases';
+import { buyFor } from './checkout';
+import { hasUnreadPurchase } from './purchases';
 import { isStaging } from '@/config/buildSetting';
 import { settings } from '@/config/settings';
 import { payments } from '@/platform/payments';
 import { updateSuccessfulPayment } from '@/state/slices/payment';
-import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
 import { showDanger } from '@/state/toast';
-
-/** How long the server may take to hear from the payment service. */
-const settling = 10_000;
 
 const isApplePay = Platform.OS === 'ios';
 
@@ -45,13 +42,9 @@ export const payByWallet = async (amount: number) => {
   });
   if (error) showDanger(error);
   if (!paymentMethodId) return;
-  store.dispatch(updateIsLoading(true));
-  try {
-    await buyOnce(cartId, () => pay(cartId, paymentMethodId), settling);
-  } catch {
-    // The client has told why, as far as anybody knows.
-  } finally {
-    store.dispatch(updateIsLoading(false));
-    readAgain();
-  }
+  const purchase = buyFor(amount, cartId, () => pay(cartId, paymentMethodId));
+  // The checkout waits for the purchase behind its overlay: what the client tells meanwhile stays in sight.
+  readAgain();
+  // The client has told why, as far as anybody knows.
+  await purchase.catch(() => undefined);
 };

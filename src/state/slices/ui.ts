@@ -1,16 +1,10 @@
 import { namedSlice } from '../slice';
+import type { ChainPosition, Checkout } from '@/domain/checkout/chain';
 
 export type ToastStatus = {
   toastActive: boolean;
   toastMessage: string;
   toastStatus: 'success' | 'info' | 'warning' | 'danger' | null;
-};
-
-/** What a checkout keeps while it is open, under its own name. */
-export type CheckoutRecord = {
-  stack_navigator_name: string;
-  main_button?: { position_or_name_selected_modal: number | string };
-  [field: string]: unknown;
 };
 
 const slice = namedSlice('ui', {
@@ -22,7 +16,8 @@ const slice = namedSlice('ui', {
   showLoadingChangeLanguage: false,
   /** Product that home should open: its line, "#" and its flow. */
   openModalProductName: null as string | null,
-  stackNavigator: {} as Record<string, CheckoutRecord>,
+  /** What a checkout keeps while it is open, under its own name. */
+  stackNavigator: {} as Partial<Record<string, Checkout>>,
   missedMessageCount: 0,
 });
 
@@ -48,21 +43,15 @@ export const updateOpenModalProductName = slice.set(
   'updateOpenModalProductName',
   'openModalProductName',
 );
-export const updateStackNavigator = slice.on(
-  'updateStackNavigator',
-  (ui, record: CheckoutRecord) => {
-    ui.stackNavigator[record.stack_navigator_name] = record;
-  },
-);
+export const updateStackNavigator = slice.on('updateStackNavigator', (ui, checkout: Checkout) => {
+  ui.stackNavigator[checkout.stack_navigator_name] = checkout;
+});
 export const updateStackNavigatorMainButtonPositionOrNameSelectedModal = slice.on(
   'updateStackNavigatorMainButtonPositionOrNameSelectedModal',
-  (ui, step: { stackNavigatorName: string; positionOrNameSelectedModal: number | string }) => {
-    const record = ui.stackNavigator[step.stackNavigatorName];
-    if (!record) return;
-    record.main_button = {
-      ...record.main_button,
-      position_or_name_selected_modal: step.positionOrNameSelectedModal,
-    };
+  (ui, step: { stackNavigatorName: string; positionOrNameSelectedModal: ChainPosition }) => {
+    const checkout = ui.stackNavigator[step.stackNavigatorName];
+    if (!checkout) return;
+    checkout.main_button.position_or_name_selected_modal = step.positionOrNameSelectedModal;
   },
 );
 export const resetStackNavigator = slice.reset('resetStackNavigator', 'stackNavigator');

@@ -19,6 +19,7 @@ const texts = {
   'button:delete': 'Delete',
   'button:go_back': 'Go Back',
   'button:hide': 'Close',
+  'button:close': 'Close',
   'button:do_it_later': 'Do It Later',
   'button:settings': 'Settings',
   'button:no_thanks': 'No thanks',

@@ -603,6 +603,9 @@ const texts = {
   'quote_summary:coverage_details': 'Coverage Details',
   'quote_summary:beneficiaries': 'Beneficiaries',
   'quote_summary:p:auto_renew': 'Auto-Renew',
+  'quote_summary:p:save': 'Save {{amount}}',
+  'quote_summary:p:price_changed':
+    'Your quote has changed. Please check it before you buy.',
   'quote_summary:p:coverage_dates': 'Coverage Dates:',
   'quote_summary:due_now': 'due now',
   'quote_summary:p:premium': 'Premium',
@@ -691,6 +694,8 @@ const texts = {
     'You can’t use Google Pay on this device. Please choose another payment method.',
   'payment:success': 'Success!',
   'payment:failure': 'Payment Failure',
+  'payment:failure:notice':
+    'One or more products didn’t process payment. Kindly try again.',
   'payment:failure:description':
     'Your payment didn’t go through. Here’s what you can do:\r\n\r\n• Check the card number, expiry date and security code.\r\n• Try another card.\r\n• Pay with a digital wallet, such as Apple Pay or Google Pay.\r\n\r\nStill not working? Call our agents for support at',
 };

@@ -20,6 +20,7 @@ const texts: Record<keyof typeof en, string> = {
   'button:delete': 'Supprimer',
   'button:go_back': 'Retour',
   'button:hide': 'Cacher',
+  'button:close': 'Fermer',
   'button:do_it_later': 'Plus tard',
   'button:settings': 'Paramètres',
   'button:no_thanks': 'Non, merci',

@@ -617,6 +617,9 @@ const texts: Record<keyof typeof en, string> = {
   'quote_summary:coverage_details': 'Détails de la couverture',
   'quote_summary:beneficiaries': 'Bénéficiaires',
   'quote_summary:p:auto_renew': 'Renouvellement automatique',
+  'quote_summary:p:save': 'Économisez {{amount}}',
+  'quote_summary:p:price_changed':
+    'Votre soumission a changé. Veuillez la vérifier avant de souscrire.',
   'quote_summary:p:coverage_dates': 'Dates de couverture :',
   'quote_summary:due_now': 'à payer maintenant',
   'quote_summary:p:premium': 'Prime',
@@ -706,6 +709,8 @@ const texts: Record<keyof typeof en, string> = {
     'Vous ne pouvez pas utiliser Google Pay sur cet appareil. Veuillez choisir un autre mode de paiement.',
   'payment:success': 'C’est fait!',
   'payment:failure': 'Échec du paiement',
+  'payment:failure:notice':
+    'Le paiement d’un ou de plusieurs produits n’a pas été accepté. Veuillez réessayer.',
   'payment:failure:description':
     'Votre paiement n’a pas été accepté. Voici ce que vous pouvez faire :\r\n\r\n• Vérifiez le numéro, la date d’expiration et le code de sécurité de la carte.\r\n• Essayez une autre carte.\r\n• Payez avec un portefeuille numérique, comme Apple Pay ou Google Pay.\r\n\r\nLe problème persiste? Pour obtenir de l’aide, appelez nos agents au',
 };

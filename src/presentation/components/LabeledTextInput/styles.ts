@@ -12,6 +12,7 @@ export const Block = styled.View<{ $isPink: boolean; $width?: number }>`
 `;
 
 export const LabelRow = styled.View`
+  min-height: ${moderateScale(13)}px;
   flex-direction: row;
   justify-content: space-between;
 `;
@@ -40,7 +41,7 @@ export const Field = styled.TextInput.attrs({
   min-width: 0;
   height: ${({ $isTall }) => moderateScale($isTall ? 60 : 46)}px;
   padding: 0;
-  outline-width: 0;
+  outline: 0 solid transparent;
   font-family: ${({ theme }) => theme.fonts.familySemibold};
   font-size: ${({ $fontSize }) => moderateScale($fontSize)}px;
   line-height: ${moderateScale(28)}px;

@@ -48,7 +48,7 @@ export const LegalDocumentModal = ({
         <Card style={[{ transform: [{ scale }] }, shadow(4, 0.1, 6, '#14162C')]}>
           <CloseButton
             name="whiteclose"
-            label="button:hide"
+            label="button:close"
             color={colors.grey}
             width={16}
             height={16}

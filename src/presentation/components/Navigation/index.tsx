@@ -24,9 +24,10 @@ export const BUTTON_BACK_SIZE = { width: 24, height: 23 };
 export const BUTTON_CLOSE_SIZE = { width: 20, height: 20 };
 
 /** Icons that a screen may put into its header, and what they do there. */
-const customButtons = { trash: 'button:delete' } satisfies Partial<
-  Record<IconName, TranslationKey>
->;
+const customButtons = {
+  trash: 'button:delete',
+  rewards: 'rewards:title',
+} satisfies Partial<Record<IconName, TranslationKey>>;
 type CustomButton = keyof typeof customButtons;
 
 export type NavigationProps = {
@@ -131,7 +132,7 @@ export const Navigation = ({
           {onPressCloseButton ? (
             <HeaderButton
               name="close"
-              label="button:hide"
+              label="button:close"
               size={BUTTON_CLOSE_SIZE}
               onPress={onPressCloseButton}
             />

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Buttons, Centre, Content, Sheet } from './styles';
+import { Buttons, Centre, CloseButton, Content, Sheet } from './styles';
 import { AppButton, type AppButtonProps } from '../AppButton';
 import { AppText } from '../AppText';
 import { PopOutCard } from '../PopOutCard';
-import { RoundCloseButton } from './RoundCloseButton';
 import { ScreenTitle } from '../ScreenTitle';
 import { Spacer } from '../Spacer';
 import { colors } from '../../theme';
@@ -57,7 +56,7 @@ export const PopupCard = ({
             ))}
           </Buttons>
         )}
-        {onClose && <RoundCloseButton onPress={onClose} />}
+        {onClose && <CloseButton onPress={onClose} />}
       </PopOutCard>
     </Sheet>
   </Centre>

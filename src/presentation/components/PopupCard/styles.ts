@@ -1,9 +1,8 @@
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { IconButton } from '../IconButton';
+import { RoundCloseButton } from '../RoundCloseButton';
 import { moderateScale } from '../../theme';
 
-const size = moderateScale(40);
 const { height } = Dimensions.get('window');
 
 export const Centre = styled.View`
@@ -25,14 +24,7 @@ export const Buttons = styled.View`
   margin-top: ${moderateScale(20)}px;
 `;
 
-export const Round = styled(IconButton)`
-  position: absolute;
+export const CloseButton = styled(RoundCloseButton)`
   top: ${moderateScale(-25)}px;
   right: ${moderateScale(20)}px;
-  width: ${size}px;
-  height: ${size}px;
-  border-radius: ${size / 2}px;
-  align-items: center;
-  justify-content: center;
-  background-color: ${({ theme }) => theme.colors.white};
 `;

@@ -54,7 +54,7 @@ const FramedCard = ({
               <Corner style={{ transform: [{ scale: closeScale }] }}>
                 <CloseButton
                   name="close"
-                  label="button:hide"
+                  label="button:close"
                   width={20}
                   height={20}
                   onPress={onClose}

@@ -60,7 +60,7 @@ const ToastBanner = () => {
         </Message>
         <CloseButton
           name="close"
-          label="button:hide"
+          label="button:close"
           width={15}
           height={15}
           color="#FFF"

@@ -104,7 +104,7 @@ export const ClassicNavBar = ({
         Boolean(title) && <Title>{title}</Title>
       )}
       {onClose ? (
-        <SlotButton name="close" label="button:hide" width={20} height={20} onPress={onClose} />
+        <SlotButton name="close" label="button:close" width={20} height={20} onPress={onClose} />
       ) : (
         <EmptySlot />
       )}

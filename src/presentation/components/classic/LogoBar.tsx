@@ -88,7 +88,7 @@ export const LogoBar = ({
       {withClose ? (
         <CloseButton
           name="close"
-          label="button:hide"
+          label="button:close"
           width={24}
           height={24}
           color={LegacyColors.grey}

@@ -8,7 +8,7 @@ import { Spacer } from '../../../components/Spacer';
 import { colors } from '../../../theme';
 import type { ImageName } from '../../../assets/images';
 import type { RecurringPaymentInfo } from '@/domain/checkout/finishedPurchase';
-import { localDay } from '@/domain/dates';
+import { formatDay } from '@/domain/dates';
 import { useTexts } from '@/state/translation';
 
 const brands: Partial<Record<string, ImageName>> = {
@@ -52,7 +52,7 @@ export const CreditCardInfo = ({ paymentsInfo }: { paymentsInfo?: RecurringPayme
           </Row>
           <Spacer height={5} />
           <AppText fontSize={12} color={colors.greyDark}>
-            {`${strings('life:finish_purchase:p:next_payment')} ${localDay(date_next_payment).format('MMM DD, YYYY')}`}
+            {`${strings('life:finish_purchase:p:next_payment')} ${formatDay(date_next_payment)}`}
           </AppText>
           <Spacer height={10} />
         </Fragment>

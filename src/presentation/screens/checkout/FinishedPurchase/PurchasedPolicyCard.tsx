@@ -69,8 +69,9 @@ export const PurchasedPolicyCard = ({ policy }: { policy: PurchasedPolicy }) => 
       <AppText fontSize={14} mediumWeight>
         {insured_label ? i18n(insured_label) : strings('covid_coverage:p:insured_title')}
       </AppText>
-      {insured_names.map((name) => (
-        <Row key={name} style={{ marginTop: moderateScale(8) }}>
+      {insured_names.map((name, place) => (
+        // Father and son can have the same name.
+        <Row key={place} style={{ marginTop: moderateScale(8) }}>
           <Icon name="checkgreen" width={17} height={17} resizeMode="contain" />
           <Flexible>
             <AppText fontSize={14}>{name}</AppText>

@@ -27,7 +27,7 @@ export const SelectPayment = ({ closeModal, setActiveSide, actionButtonCallback 
     <Face name={strings('quote_payment:p:title')}>
       <IconButton
         name="close"
-        label="button:hide"
+        label="button:close"
         width={15}
         height={15}
         onPress={closeModal}

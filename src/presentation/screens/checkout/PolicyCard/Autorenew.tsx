@@ -33,8 +33,8 @@ export const Autorenew = ({ policyId, autoRenew }: AutorenewProps) => {
 
   const change = useSubmit(async (id: number) => {
     await sleep(pauseBeforeCall);
-    const reply = (await PolicyService.autorenew(id, !isOn)) as { auto_renew?: boolean };
-    setShown({ autoRenew, isOn: reply.auto_renew ?? !isOn });
+    const { auto_renew = !isOn } = await PolicyService.autorenew(id, !isOn);
+    setShown({ autoRenew, isOn: auto_renew });
   });
 
   if (!policyId || autoRenew.status === undefined) return null;

@@ -65,7 +65,9 @@ export const PolicyCard = ({
         <Row style={{ justifyContent: 'flex-end' }}>
           {!isPurchased && save && (
             <AppText fontSize={11} color={colors.keppel}>
-              {`Save ${Currency.format({ currency: save })}`}
+              {strings('quote_summary:p:save', false, {
+                amount: Currency.format({ currency: save }),
+              })}
             </AppText>
           )}
           {referenceNumber && (

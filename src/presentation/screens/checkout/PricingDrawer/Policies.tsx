@@ -11,9 +11,9 @@ export const Policies = ({ policies = [] }: Pick<SummaryPricingDetails, 'policie
   return policies.map(({ id, providerId, productGroup = [], customField }) => (
     <Fragment key={id}>
       <Spacer height={5} />
-      {productGroup.map((product) => (
+      {productGroup.map((product, place) => (
         <Product
-          key={product.id}
+          key={place}
           title={productNameOf(providers, providerId, product.id)}
           value={product.price}
         />

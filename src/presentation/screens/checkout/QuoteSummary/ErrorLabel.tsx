@@ -4,9 +4,11 @@ import { useCustomModalContext } from '../../../components/customModal';
 import { Icon } from '../../../components/Icon';
 import { Touchable } from '../../../components/Touchable';
 import { colors, moderateScale } from '../../../theme';
+import { useTexts } from '@/state/translation';
 
 /** Some policies are paid and others aren't. */
 export const ErrorLabel = () => {
+  const { strings } = useTexts();
   const { openCustomModal, closeCustomModal } = useCustomModalContext();
   return (
     <Touchable
@@ -26,9 +28,9 @@ export const ErrorLabel = () => {
     >
       <Icon name="errortext" width={20} height={20} resizeMode="contain" />
       <AppText fontSize={11} color={colors.monza} style={{ flex: 1 }}>
-        One or more products didn’t process payment. Kindly try again.{' '}
+        {strings('payment:failure:notice')}{' '}
         <AppText fontSize={11} color={colors.monza} textDecorationLine="underline">
-          Learn more
+          {strings('link:learn_more')}
         </AppText>
       </AppText>
     </Touchable>

@@ -3,14 +3,14 @@ import { AppText } from '../../../components/AppText';
 import { Icon } from '../../../components/Icon';
 import { colors, moderateScale } from '../../../theme';
 import type { PolicyDates } from '@/domain/checkout/quoteSummary';
-import { localDay } from '@/domain/dates';
+import { formatDay, localDay } from '@/domain/dates';
 import type { I18nText } from '@/domain/texts';
 import { useTexts } from '@/state/translation';
 
 /** Nothing where a text stands in place of a day: a policy can go on without an end. */
 const dayIn = (date: I18nText) => {
   const day = typeof date === 'string' ? localDay(date.replace(/T.*/, '')) : undefined;
-  return day?.isValid() ? day.format('MMM DD, YYYY') : undefined;
+  return day?.isValid() ? formatDay(day) : undefined;
 };
 
 export const DateStartAndEnd = ({ date }: { date?: PolicyDates }) => {

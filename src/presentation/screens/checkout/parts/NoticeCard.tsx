@@ -4,8 +4,7 @@ import { AppButton } from '../../../components/AppButton';
 import { AppText } from '../../../components/AppText';
 import { Icon } from '../../../components/Icon';
 import { PopOutCard } from '../../../components/PopOutCard';
-import { RoundCloseButton } from '../../../components/PopupCard/RoundCloseButton';
-import { Buttons, Centre, Content } from '../../../components/PopupCard/styles';
+import { Buttons, Centre, CloseButton, Content } from '../../../components/PopupCard/styles';
 import { Spacer } from '../../../components/Spacer';
 import type { IconName } from '../../../assets/icons';
 import type { PopupButton } from '../../../components/PopupCard';
@@ -56,7 +55,7 @@ export const NoticeCard = ({
             <AppButton key={button.text} {...button} />
           ))}
         </Buttons>
-        <RoundCloseButton onPress={closeModal} />
+        <CloseButton onPress={closeModal} />
       </PopOutCard>
     </View>
   </Centre>

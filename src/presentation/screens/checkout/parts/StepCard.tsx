@@ -34,7 +34,7 @@ export const StepCard = ({ name, onClose, children }: StepCardProps) => (
       >
         <IconButton
           name="close"
-          label="button:hide"
+          label="button:close"
           width={18}
           height={18}
           onPress={onClose}

@@ -44,7 +44,7 @@ export const ModalPushOptIn = ({ onClose, onContinue }: ModalPushOptInProps) => 
             <AnimatedButton variant text={strings('button:no_thanks')} onClick={onClose} />
             <CloseButton
               name="close"
-              label="button:hide"
+              label="button:close"
               width={13}
               height={13}
               color={colors.grey}

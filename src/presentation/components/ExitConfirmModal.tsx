@@ -1,12 +1,10 @@
-import { RoundButton } from './styles';
-import { AppButton } from '../AppButton';
-import { AppText } from '../AppText';
-import { PopOutCard } from '../PopOutCard';
-import { PopupFrame } from '../PopupFrame';
-import { shadow } from '../shadow';
-import { Spacer } from '../Spacer';
-import { moderateScaleUnrounded } from '../../theme';
-import { LegacyColors } from '../../theme/legacyColors';
+import { AppButton } from './AppButton';
+import { AppText } from './AppText';
+import { PopOutCard } from './PopOutCard';
+import { PopupFrame } from './PopupFrame';
+import { RoundCloseButton } from './RoundCloseButton';
+import { Spacer } from './Spacer';
+import { LegacyColors } from '../theme/legacyColors';
 import { useTexts } from '@/state/translation';
 
 type ExitConfirmModalProps = {
@@ -59,14 +57,7 @@ export const ExitConfirmModal = ({
             <AppButton variant="light" text={strings('no')} onClick={onCancel} />
           </>
         )}
-        <RoundButton
-          name="close"
-          label="button:hide"
-          width={13}
-          height={13}
-          onPress={onCancel}
-          style={shadow(4, 0.1, moderateScaleUnrounded(6))}
-        />
+        <RoundCloseButton onPress={onCancel} />
       </PopOutCard>
     </PopupFrame>
   );
