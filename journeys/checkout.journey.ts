@@ -3,6 +3,7 @@ import type { Agency } from '../server/agency';
 import { listOf, openAccount, type Account } from '../server/accounts';
 import type { Fault } from '../server/faults';
 import { paymentsOf } from '../server/payments';
+import type { Quote } from '../server/quotes';
 import { dayjs } from '../src/domain/dates';
 import { journey, type Customer } from './support/journey';
 
@@ -85,10 +86,13 @@ const buyNow = (page: Page) => button(page, 'Buy Now').click();
 const openCart = (page: Page, cart: number) =>
   page.goto(new URL(`/shopping-cart/${cart}`, page.url()).href);
 
-const payWithSavedCard = async (page: Page) => {
+const chooseSavedCard = async (page: Page) => {
   await buyNow(page);
   await button(page, 'Accept and Continue').click();
   await button(page, /Ending in/).click();
+};
+const payWithSavedCard = async (page: Page) => {
+  await chooseSavedCard(page);
   await buyNow(page);
 };
 
@@ -207,10 +211,8 @@ type Trouble = {
   products?: string[];
   card?: string;
   fault?: Omit<Fault, 'path'>;
-  /** Goes wrong with the first reading after the purchase. */
-  readingFails?: boolean;
   /** What else happens, up to the moment when the customer looks. */
-  way?: (page: Page) => Promise<unknown>;
+  way?: (page: Page, agency: Agency, account: Account) => Promise<unknown>;
   /** Of the policies in the cart. */
   bought: number;
   sees: string;
@@ -247,9 +249,60 @@ const troubles: Record<string, Trouble> = {
     bought: 1,
     sees: everything,
   },
-  'the cart can’t be read after the purchase': {
-    readingFails: true,
+  'another window buys too': {
+    fault: { kind: 'slow' },
     way: async (page) => {
+      const other = await page.context().newPage();
+      await other.goto(page.url());
+      await chooseSavedCard(other);
+      await chooseSavedCard(page);
+      await buyNow(other);
+      await buyNow(page);
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'another window has bought': {
+    way: async (page) => {
+      await chooseSavedCard(page);
+      const other = await page.context().newPage();
+      await other.goto(page.url());
+      await payWithSavedCard(other);
+      await other.getByRole('heading', { name: everything }).waitFor();
+      await buyNow(page);
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'an agent changes the price meanwhile': {
+    way: async (page, _, account) => {
+      await chooseSavedCard(page);
+      for (const quote of listOf<Quote>(account, 'quotes')) quote.premium += 10;
+      await buyNow(page);
+    },
+    bought: 0,
+    sees: 'Your quote has changed.',
+  },
+  'the purchase never arrives': {
+    way: async (page) => {
+      await page.route(purchases, (route) => route.abort('connectionreset'));
+      await page.clock.install();
+      const broken = page.waitForEvent('requestfailed');
+      await payWithSavedCard(page);
+      await broken;
+      await page.waitForResponse('**/quote-summary/**');
+      // Until then it could still be charged.
+      await page.clock.fastForward(25_000);
+    },
+    bought: 0,
+    sees: 'Payment Failure',
+  },
+  'the cart can’t be read after the purchase': {
+    way: async (page, agency) => {
+      await page.route(purchases, async (route) => {
+        agency.faults.push({ path: '/user/shopping-cart/quote-summary/*', kind: 'fail' });
+        await route.continue();
+      });
       await payWithSavedCard(page);
       await page.getByText('The agency is closed for a moment.').waitFor();
       // A second press right after the first would count as the same.
@@ -285,7 +338,7 @@ const troubles: Record<string, Trouble> = {
 };
 
 for (const [name, trouble] of Object.entries(troubles)) {
-  const { products, card = good, fault, readingFails, way = payWithSavedCard } = trouble;
+  const { products, card = good, fault, way = payWithSavedCard } = trouble;
   const { prepared, prepare } = withCart(products, card);
   journey(
     `A customer buys and ${name}`,
@@ -296,11 +349,8 @@ for (const [name, trouble] of Object.entries(troubles)) {
         await page.getByText('due now').waitFor();
       });
       if (fault) agency.faults.push({ ...fault, path: `/purchase/shopping-cart/${cart}` });
-      if (readingFails) {
-        agency.faults.push({ path: `/user/shopping-cart/quote-summary/${cart}`, kind: 'fail' });
-      }
       await step('pays with a saved card', async () => {
-        await way(page);
+        await way(page, agency, account);
         await checkoutOf(page).getByText(trouble.sees).first().waitFor({ timeout: 15_000 });
         await page.getByRole('progressbar').waitFor({ state: 'detached' });
         await photograph(`checkout ${name}`);

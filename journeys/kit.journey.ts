@@ -1,17 +1,24 @@
-import { journey } from './support/journey';
+import { journey, type Customer } from './support/journey';
 
-/** A phone's height of the page at a time, so that a change of any component shows in its picture. */
-journey('Developers look up every component', async ({ page, step, photograph }) => {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-
-  await step('open the kit', async () => {
+const openKit = ({ page, step }: Customer) =>
+  step('open the kit', async () => {
     await page.goto(new URL('/kit', page.url()).href);
     await page.getByRole('heading', { name: 'Kit', exact: true }).waitFor();
   });
-  for (const heading of await page.getByRole('heading', { level: 2 }).all()) {
+
+/** A phone's height of the page at a time, so that a change of any component shows in its picture. */
+journey('Developers look up every component', async (developer) => {
+  await openKit(developer);
+  for (const heading of await developer.page.getByRole('heading', { level: 2 }).all()) {
     await heading.evaluate((element) => element.scrollIntoView());
-    await photograph(`kit ${await heading.textContent()}`);
+    await developer.photograph(`kit ${await heading.textContent()}`);
   }
+});
+
+journey('Developers try the components', async (developer) => {
+  const { page, step, photograph } = developer;
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await openKit(developer);
 
   await step('open a section', async () => {
     await press('See Reference Notes');
@@ -34,7 +41,7 @@ journey('Developers look up every component', async ({ page, step, photograph })
     await page.locator('input[value="Bulldog (French)"]').waitFor();
   });
   await step('switch tabs', async () => {
-    await page.getByRole('tab').last().click();
+    await page.getByRole('tab', { name: 'Ce qui n’est pas couvert' }).click();
     await page.getByText('Right', { exact: true }).waitFor();
   });
   await step('read a message and close it', async () => {
@@ -47,7 +54,7 @@ journey('Developers look up every component', async ({ page, step, photograph })
   });
   await step('wait inside a flow, over a popup, and go back layer by layer', async () => {
     await press('Open a flow');
-    const flow = page.getByRole('dialog');
+    const flow = page.getByRole('dialog', { name: 'Velko' });
     await press('Open the modal host');
     await press('Submit above the flow');
     const overlay = flow.getByRole('progressbar', { name: 'Loading…' });

@@ -89,6 +89,11 @@ journey(
       await arrivesAt(page, 'Sign Up');
       expect(await field(page, 'Enter your e-mail').inputValue()).toBe(email);
     });
+    await step('goes on with the same account', async () => {
+      await pressAgain(page);
+      await arrivesAt(page, 'your name');
+      expect(await field(page, 'First name').inputValue()).toBe('Marie');
+    });
     expect(agency.accounts.get(email)?.user).toMatchObject({ first_name: '', city: '' });
   },
   {

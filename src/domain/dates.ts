@@ -32,9 +32,11 @@ export const localDay = (day: Day) =>
       )
     : dayjs(day);
 
-/** French names the day before the month. */
+/** French names the day before the month, and the first day "1er". */
 const formatIn = (day: Day, english: string, french: string) =>
-  localDay(day).format(dayjs.locale().startsWith('fr') ? french : english);
+  dayjs.locale().startsWith('fr')
+    ? localDay(day).format(french).replace(/^1 /, '1er ')
+    : localDay(day).format(english);
 
 /** "Dec 31, 2026" and "31 déc. 2026"; with "MMMM" the month is written out. */
 export const formatDay = (day: Day, month: 'MMM' | 'MMMM' = 'MMM') =>

@@ -1,5 +1,5 @@
 import { isCancel, type Method } from 'axios';
-import { showFailure } from './httpClient';
+import { showFailure, unreachable } from './httpClient';
 import { send, sessionExpired, signatureExpired, type TransportError } from './transport';
 import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
@@ -22,7 +22,7 @@ const explain = (error: TransportError) => {
   // Whoever asked has signed out.
   if (isCancel(error)) return;
   if (!response) {
-    showFailure('Network request failed');
+    showFailure(unreachable);
     return;
   }
   const { status, data } = response;

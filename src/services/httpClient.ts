@@ -1,4 +1,4 @@
-import { AxiosError, type AxiosRequestConfig } from 'axios';
+import { AxiosError, isAxiosError, isCancel, type AxiosRequestConfig } from 'axios';
 import { logout } from './signOut';
 import { send, sessionExpired, signatureExpired, type TransportError } from './transport';
 import { showDanger } from '@/state/toast';
@@ -7,6 +7,17 @@ import { strings } from '@/state/translation';
 /** Tells the customer why something failed, as far as anybody knows. */
 export const showFailure = (text?: unknown) =>
   showDanger(String(text || strings('error:modal:p:title')));
+
+export const unreachable = 'Network request failed';
+
+/** The line broke: nobody knows whether the server did what it was asked. */
+export const isUnanswered = (error: unknown) =>
+  isAxiosError(error) && !error.response && !isCancel(error);
+
+/** For screens whose call failed: the client has told what the server said, but without a reply nobody has told anything yet. */
+export const explainSilence = (error: unknown) => {
+  if (isUnanswered(error)) showDanger(unreachable);
+};
 
 /** Tells the customer why a call failed. Without a reply, screens say so themselves. */
 const explain = ({ response }: TransportError) => {

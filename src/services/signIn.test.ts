@@ -30,7 +30,8 @@ const play = (user: object, replies: Record<string, unknown> = {}) =>
       return { body: { token: 'jwt', user: { pk: 7, email: 'm@fb.com', first_name: 'M' } } };
     }
     if (path === '/user/') return { body: [user] };
-    return { body: /^.(travellers|card|property)/.test(path) ? [] : {} };
+    if (path === '/travellers') return { body: [{ id: 1, first_name: 'Luc' }] };
+    return { body: /^.(card|property)/.test(path) ? [] : {} };
   });
 
 const enterBy = (kit: SocialKit) => async () => {
@@ -96,10 +97,14 @@ test('What Apple tells of a name reaches the agency, and a refusal of it stops n
 test.each([
   ['the card list', { '/card': { velko_errors: ['Closed.'] } }],
   ['the customer', { '/user/': {} }],
-])('Without %s nobody is signed in', async (_, replies) => {
-  play(marie, replies);
-  await expect(byEmail()).rejects.toThrow();
-  expect([store.getState().user.id, store.getState().userAppInfo.token]).toEqual(['', null]);
+])('Without %s nobody is signed in, and nothing of the account stays', async (_, replies) => {
+  for (const enter of [byEmail, enterBy('facebook')]) {
+    play(marie, replies);
+    await expect(enter()).rejects.toThrow();
+    const { user, userAppInfo, travellers } = store.getState();
+    expect([user.id, userAppInfo.token, getAuthorization()]).toEqual(['', null, '']);
+    expect(travellers.travellersOnAccount).toEqual([]);
+  }
 });
 
 test('A reply without a token is a refusal that the customer reads', async () => {

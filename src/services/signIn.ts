@@ -1,11 +1,18 @@
 import { loadInOrder, settleCountry } from './accountLoads';
 import { AuthService, type SocialReply } from './authService';
 import { HttpClientConfig } from './session';
+import { logout } from './signOut';
 import { loginApple, loginFacebook, loginGoogle } from './socialLogin';
 import { UserService } from './userService';
 import type { SignUpForm, UserProfile } from '@/domain/people';
 import { updateActiveLanguage } from '@/state/slices/internationalization';
-import { updateEmail, updateFirstName, updateLastName, updateUserID } from '@/state/slices/signUp';
+import {
+  resetSignUp,
+  updateEmail,
+  updateFirstName,
+  updateLastName,
+  updateUserID,
+} from '@/state/slices/signUp';
 import { updateUserRecord } from '@/state/slices/user';
 import { updateToken } from '@/state/slices/userAppInfo';
 import { store } from '@/state/store';
@@ -36,24 +43,51 @@ const refuse = (): Arrival => {
   return 'refused';
 };
 
+/**
+ * Goes on with whoever the token belongs to. The record is stored last: the signed-in area stands on what was loaded
+ * before it. When something can't be loaded the account is forgotten, or the next customer of this phone would find its
+ * cards and family.
+ */
+const openAccount = async (
+  load: (user: UserProfile) => Promise<void>,
+  fillForm: (user: UserProfile) => void,
+): Promise<Arrival> => {
+  try {
+    const user = await UserService.retrieve();
+    if (!isFinished(user)) {
+      fillForm(user);
+      return 'profileUnfinished';
+    }
+    await load(user);
+    // A sign-up that was left half done may be somebody else's.
+    dispatch(resetSignUp());
+    dispatch(updateUserRecord(user));
+    return 'signedIn';
+  } catch (error) {
+    logout();
+    throw error;
+  }
+};
+
+/** The app then speaks the customer's own language. */
 export const signInByEmail = async (email: string, password: string): Promise<Arrival> => {
   const { key } = await AuthService.authenticateByEmailPassword(email, password);
   if (!key) return refuse();
   HttpClientConfig.setToken(key);
-  const user = await UserService.retrieve();
-  if (!isFinished(user)) {
-    dispatch(updateUserID(user.id));
-    dispatch(updateEmail(user.email));
-    dispatch(updateToken(key));
-    return 'profileUnfinished';
-  }
-  settleCountry(user.country);
-  await loadInOrder('productLines');
-  switchLanguage(user.language);
-  await loadInOrder('travellers', 'globalSettings', 'pets', 'providers', 'cards');
-  dispatch(updateUserRecord(user));
+  const arrival = await openAccount(
+    async (user) => {
+      settleCountry(user.country);
+      await loadInOrder('productLines');
+      switchLanguage(user.language);
+      await loadInOrder('travellers', 'globalSettings', 'pets', 'providers', 'cards');
+    },
+    (user) => {
+      dispatch(updateUserID(user.id));
+      dispatch(updateEmail(user.email));
+    },
+  );
   dispatch(updateToken(key));
-  return 'signedIn';
+  return arrival;
 };
 
 type Person = Pick<SignUpForm, 'id' | 'email' | 'firstName' | 'lastName'>;
@@ -108,20 +142,20 @@ export const enterBySocialSignIn = async (enter: () => Promise<Entrant>): Promis
     // A name can be typed later; it is no reason to turn anybody away.
     await UserService.updateFirstAndLastName(newName.givenName, newName.familyName).catch(() => {});
   }
-  const user = await UserService.retrieve();
-  if (!isFinished(user)) {
-    const { id, email, firstName, lastName } = person ?? user;
-    dispatch(updateUserID(id));
-    dispatch(updateEmail(email));
-    dispatch(updateFirstName(firstName));
-    dispatch(updateLastName(lastName));
-    return 'profileUnfinished';
-  }
-  const country = user.country === 'CA' ? 'CA' : 'US';
-  settleCountry(country);
-  await loadInOrder('productLines');
-  switchLanguage(`en-${country}`);
-  await loadInOrder('providers', 'travellers', 'globalSettings', 'pets', 'cards');
-  dispatch(updateUserRecord(user));
-  return 'signedIn';
+  return openAccount(
+    async (user) => {
+      const country = user.country === 'CA' ? 'CA' : 'US';
+      settleCountry(country);
+      await loadInOrder('productLines');
+      switchLanguage(`en-${country}`);
+      await loadInOrder('providers', 'travellers', 'globalSettings', 'pets', 'cards');
+    },
+    (user) => {
+      const { id, email, firstName, lastName } = person ?? user;
+      dispatch(updateUserID(id));
+      dispatch(updateEmail(email));
+      dispatch(updateFirstName(firstName));
+      dispatch(updateLastName(lastName));
+    },
+  );
 };

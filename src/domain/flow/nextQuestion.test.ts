@@ -37,6 +37,12 @@ test.each([
   expect(nextQuestion(questionnaire, 1, answer, ['q1a2', 'q2a1']).next).toBe(next);
 });
 
+test('One answer can lead to several questions', () => {
+  const questionnaire = asking(['', 'q1a1', '', 'q1a1', 'q1a2']);
+  expect(nextQuestion(questionnaire, 2, 'q3a1', ['q1a1', 'q2a1']).next).toEqual(question(3));
+  expect(nextQuestion(questionnaire, 3, 'q4a1', ['q1a1', 'q2a1', 'q3a1']).next).toBe('end');
+});
+
 test('Answers to follow-ups that no longer come up are not sent', () => {
   const questionnaire = asking(['', 'q1a1', '']);
   const { answers } = nextQuestion(questionnaire, 0, 'q1a2', ['q1a1', 'q2a1', 'q3a2']);

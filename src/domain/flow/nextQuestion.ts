@@ -1,5 +1,5 @@
 import { replaceAnswers } from '../answers';
-import type { ProviderQuestionnaire } from '../questionnaires';
+import type { ProviderQuestion, ProviderQuestionnaire } from '../questionnaires';
 import { ValidateAnswersUseCase } from './validateAnswers';
 
 type Step = {
@@ -8,6 +8,9 @@ type Step = {
   next: { question: number } | 'declined' | 'end';
 };
 
+const codesOf = (questions: readonly ProviderQuestion[]) =>
+  questions.flatMap(({ answers }) => answers.map(({ code }) => code));
+
 /** What follows an answer: another question, the end, or a stop for what the insurer doesn't insure. */
 export const nextQuestion = (
   { questions, validation }: Pick<ProviderQuestionnaire, 'questions' | 'validation'>,
@@ -15,14 +18,15 @@ export const nextQuestion = (
   answer: string,
   earlier: readonly string[] = [],
 ): Step => {
+  const given = replaceAnswers(earlier, [answer]);
+  // One answer can lead to several questions: those that come after the first of them still have to be asked.
+  const reasons = codesOf(questions.slice(0, current + 1)).filter((code) => given.includes(code));
   const later = questions
     .slice(current + 1)
-    .findIndex(({ condition }) => !condition || condition === answer);
+    .findIndex(({ condition }) => !condition || reasons.includes(condition));
   const next = later < 0 ? questions.length : current + 1 + later;
-  const skipped = questions
-    .slice(current + 1, next)
-    .flatMap((question) => question.answers.map(({ code }) => code));
-  const answers = replaceAnswers(earlier, [answer]).filter((given) => !skipped.includes(given));
+  const skipped = codesOf(questions.slice(current + 1, next));
+  const answers = given.filter((code) => !skipped.includes(code));
 
   if (questions[current]?.knockout === answer) return { answers, next: 'declined' };
   if (next < questions.length) return { answers, next: { question: next } };

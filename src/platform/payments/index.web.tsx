@@ -21,9 +21,9 @@ const makeToken = async (fields: CardFields): Promise<CardToken> => {
 };
 
 const fieldKinds = [
-  { name: 'number', autoComplete: 'cc-number', maxLength: 23, width: '50%' },
-  { name: 'expiry', autoComplete: 'cc-exp', maxLength: 7, width: '25%' },
-  { name: 'code', autoComplete: 'cc-csc', maxLength: 4, width: '25%' },
+  { name: 'number', autoComplete: 'cc-number', maxLength: 23, width: '100%' },
+  { name: 'expiry', autoComplete: 'cc-exp', maxLength: 7, width: '50%' },
+  { name: 'code', autoComplete: 'cc-csc', maxLength: 4, width: '50%' },
 ] as const;
 
 const CardEntry = ({ ref, labels, borderColor, onChange }: CardEntryProps) => {
@@ -58,12 +58,12 @@ const CardEntry = ({ ref, labels, borderColor, onChange }: CardEntryProps) => {
 const styles = StyleSheet.create({
   entry: {
     flexDirection: 'row',
-    height: 50,
+    flexWrap: 'wrap',
     backgroundColor: '#FFFFFF',
     borderRadius: 8,
     borderWidth: 1,
   },
-  field: { padding: 8, fontSize: 16, color: '#000000' },
+  field: { height: 44, paddingHorizontal: 12, fontSize: 16, color: '#000000' },
 });
 
 export const payments: Payments = {

@@ -1,14 +1,8 @@
 import { FullScreenModal } from './FullScreenModal';
 import { MyFamilyStackGeneric } from './MyFamilyStackGeneric';
-import type { LocalizedText } from '@/domain/texts';
 import { sleep } from '@/domain/sleep';
 import type { MyFamilyProps } from '@/domain/travellers/familyMember';
 import { useTexts } from '@/state/translation';
-
-const tooOld: LocalizedText = {
-  en: 'To buy insurance, travellers must be under the age of 99.',
-  fr: 'Pour souscrire une assurance, les voyageurs doivent avoir moins de 99 ans.',
-};
 
 const pauseBeforeClosing = 1000;
 
@@ -39,7 +33,10 @@ export const AddFamilyMemberModal = ({
     <FullScreenModal visible={visible} animationType="slide" onRequestClose={onClose}>
       <MyFamilyStackGeneric
         closeModalHandler={onClose}
-        myFamilyProps={{ maxAge: { condition: 99, labelError: strings(tooOld) }, ...limits }}
+        myFamilyProps={{
+          maxAge: { condition: 99, labelError: strings('traveller:p:too_old') },
+          ...limits,
+        }}
         callbackHandler={showNewMember}
       />
     </FullScreenModal>

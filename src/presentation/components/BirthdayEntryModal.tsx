@@ -14,7 +14,7 @@ type BirthdayEntryModalProps = {
   /** Other titles belong to the popups of other fields. */
   title?: string;
   birthday: string;
-  /** Hears each date of birth that somebody can have, as "YYYY-MM-DD", while it is typed. */
+  /** Hears each date of birth that will do, as "YYYY-MM-DD", while it is typed. */
   updateBirthday: (birthday: string) => void;
   /** Why somebody of this age won't do. */
   errorsOf?: (age: number) => readonly string[];
@@ -33,7 +33,7 @@ const Entry = ({
   const [fields, setFields] = useState(() => fieldsOfBirthday(birthday));
   const [isChanged, setChanged] = useState(false);
   const { age } = readBirthday(fields);
-  const errors = errorsOf?.(age) ?? [];
+  const isAccepted = (years: number) => isPossibleAge(years) && !errorsOf?.(years).length;
   return (
     <PopupFrame modalWrapsContent keyboardAvoid onClose={onClose}>
       <View style={{ padding: moderateScale(10) }}>
@@ -42,18 +42,18 @@ const Entry = ({
         <Spacer height={30} />
         <DateOfBirthFields
           value={fields}
-          errors={errors}
+          errors={errorsOf?.(age)}
           onChange={(typed) => {
             setFields(typed);
             setChanged(true);
             const read = readBirthday(typed);
-            if (isPossibleAge(read.age)) updateBirthday(read.date);
+            if (isAccepted(read.age)) updateBirthday(read.date);
           }}
         />
         <Spacer height={20} />
         <AppButton
           text={strings('button:done')}
-          disabled={!isChanged || !isPossibleAge(age) || errors.length > 0}
+          disabled={!isChanged || !isAccepted(age)}
           onClick={onConfirm}
         />
       </View>

@@ -4,7 +4,6 @@ import { AppText } from './AppText';
 import { OutlinedInput } from './OutlinedInput';
 import { colors, moderateScale } from '../theme';
 import { readBirthday, type BirthdayFields, type BirthdayReading } from '@/domain/birthdayFields';
-import type { LocalizedText } from '@/domain/texts';
 import { useTexts } from '@/state/translation';
 
 const fields = [
@@ -20,16 +19,9 @@ const isFinished = {
   year: () => false,
 };
 
-const impossible: LocalizedText = {
-  en: 'Please check the date of birth.',
-  fr: 'Vérifiez la date de naissance.',
-};
-
 /** Every field is filled, but nobody was born on that day. */
-const isImpossible = (
-  { month, day, year }: BirthdayFields,
-  { hasOnlyDigits, age }: BirthdayReading,
-) => hasOnlyDigits && month.length === 2 && day.length === 2 && year.length === 4 && !(age >= 0);
+const isImpossible = ({ month, day, year }: BirthdayFields, { age }: BirthdayReading) =>
+  month.length === 2 && day.length === 2 && year.length === 4 && !(age >= 0);
 
 type DateOfBirthFieldsProps = {
   value: BirthdayFields;
@@ -53,11 +45,14 @@ export const DateOfBirthFields = ({
   const { strings } = useTexts();
   const inputs = useRef<(TextInput | null)[]>([]);
   const birthday = readBirthday(value);
-  const shownErrors = [
+  const reasons = [
     ...errors,
     !birthday.hasOnlyDigits && strings('birthday:p:only_numbers_accepted'),
-    isImpossible(value, birthday) && strings(impossible),
   ].filter((error) => typeof error === 'string');
+  const shownErrors =
+    reasons.length === 0 && isImpossible(value, birthday)
+      ? [strings('birthday:p:impossible_date')]
+      : reasons;
 
   return (
     <>

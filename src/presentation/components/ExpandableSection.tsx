@@ -32,36 +32,40 @@ export type ExpandableSectionProps = {
   hasHeaderPadding?: boolean;
 };
 
-const heights = ({ shortHeight, isRight }: ExpandableSectionProps) => {
-  if (shortHeight) return { closedHeight: 40, headerHeight: 40 };
-  return { closedHeight: (isRight ? 70 : 60) + (isTablet ? 20 : 0), headerHeight: 60 };
+/** In points. The title stands low in its header, close to what it opens; a long one makes the header higher. */
+const layouts = {
+  usual: { header: 52, aboveTitle: 28, belowContent: 8 },
+  short: { header: 40, aboveTitle: 20, belowContent: 0 },
+  withInput: { header: 52, aboveTitle: 0, belowContent: 0 },
 };
 
 /** A title that opens what is written below it, such as the reference notes of a price. */
-export const ExpandableSection = (props: ExpandableSectionProps) => {
-  const {
-    collapsedTitle,
-    expandedTitle,
-    subTitle,
-    children,
-    fontSize = 14,
-    isTitleUnBold,
-    color = colors.greyDarkFade,
-    isPinkArrow,
-    isRight,
-    centerHeading,
-    shortHeight,
-    withInput,
-    inputWidth,
-    inputData,
-    inputOnUpdate,
-    inputPrefix,
-    inputType,
-    hasHeaderPadding,
-  } = props;
-  const { isOpen, isDrawn, height, rotate, toggle, onContentLayout } = useCollapsible(
-    heights(props),
-  );
+export const ExpandableSection = ({
+  collapsedTitle,
+  expandedTitle,
+  subTitle,
+  children,
+  fontSize = 14,
+  isTitleUnBold,
+  color = colors.greyDarkFade,
+  isPinkArrow,
+  isRight,
+  centerHeading,
+  shortHeight,
+  withInput,
+  inputWidth,
+  inputData,
+  inputOnUpdate,
+  inputPrefix,
+  inputType,
+  hasHeaderPadding,
+}: ExpandableSectionProps) => {
+  const layout = shortHeight ? 'short' : withInput ? 'withInput' : 'usual';
+  const { header, aboveTitle, belowContent } = layouts[layout];
+  const { isOpen, isDrawn, height, rotate, toggle, onContentLayout } = useCollapsible({
+    closedHeight: shortHeight ? 0 : belowContent + (isRight ? 10 : 0) + (isTablet ? 20 : 0),
+    headerHeight: belowContent,
+  });
 
   const arrow = (
     <Animated.View style={{ transform: [{ rotate }] }}>
@@ -69,11 +73,10 @@ export const ExpandableSection = (props: ExpandableSectionProps) => {
     </Animated.View>
   );
   return (
-    <Animated.View style={{ height, overflow: 'hidden', zIndex: 10 }}>
+    <View style={{ zIndex: 10 }}>
       <View
         style={
           withInput && {
-            height: 40,
             flexDirection: 'row',
             alignItems: 'center',
             justifyContent: 'space-between',
@@ -86,8 +89,10 @@ export const ExpandableSection = (props: ExpandableSectionProps) => {
           onPress={toggle}
           style={{
             width: withInput ? '60%' : 'auto',
-            minHeight: shortHeight ? 40 : 60,
+            flexShrink: 1,
+            minHeight: header,
             justifyContent: 'center',
+            paddingTop: aboveTitle,
             paddingBottom: hasHeaderPadding ? moderateScale(isTablet ? 20 : 5) : 0,
           }}
         >
@@ -121,7 +126,13 @@ export const ExpandableSection = (props: ExpandableSectionProps) => {
           )}
         </Touchable>
         {withInput && (
-          <View style={{ flexDirection: 'row', marginLeft: moderateScale(20) }}>
+          <View
+            style={{
+              flexDirection: 'row',
+              marginLeft: moderateScale(20),
+              marginBottom: moderateScale(-25), // the field's own room below it
+            }}
+          >
             <LabeledTextInput
               aria-label={collapsedTitle}
               width={inputWidth && moderateScale(inputWidth)}
@@ -134,17 +145,19 @@ export const ExpandableSection = (props: ExpandableSectionProps) => {
           </View>
         )}
       </View>
-      {isDrawn && (
-        <View
-          onLayout={onContentLayout}
-          style={[
-            { position: 'absolute', top: shortHeight ? 40 : 52, width: '100%' },
-            withInput && { height: moderateScale(isTablet ? 65 : 95) },
-          ]}
-        >
-          {children}
-        </View>
-      )}
-    </Animated.View>
+      <Animated.View style={{ height, overflow: 'hidden' }}>
+        {isDrawn && (
+          <View
+            onLayout={onContentLayout}
+            style={[
+              { position: 'absolute', top: 0, width: '100%' },
+              withInput && { height: moderateScale(isTablet ? 65 : 95) },
+            ]}
+          >
+            {children}
+          </View>
+        )}
+      </Animated.View>
+    </View>
   );
 };

@@ -33,6 +33,7 @@ export const Expander = ({
     <View style={{ flexDirection: bodyPosition === 'top' ? 'column-reverse' : 'column' }}>
       <Pressable
         role="button"
+        hitSlop={12}
         aria-expanded={isOpen}
         onPress={toggle}
         style={{

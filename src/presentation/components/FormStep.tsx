@@ -1,16 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { Covered } from './Covered';
 import { Wrapper } from './FlexWrapperStyles';
 import { ScreenLayout, type ScreenLayoutProps } from './ScreenLayout';
 import { ScreenTitle } from './ScreenTitle';
 import { Spacer } from './Spacer';
+import type { ProgressIndicatorConfig } from './ProgressIndicator';
 import { useBackButton } from './useBackButton';
 import { useWindowBack } from './windowBack';
+import { spaces } from '../theme';
 import { dismissKeyboard } from '../theme/device';
 import { useTexts } from '@/state/translation';
 
-type FormStepProps = Pick<ScreenLayoutProps, 'progressIndicator' | 'onPressCloseButton'> & {
+/** Both the sign-up and the family wizard ask five questions, counted from 1. */
+export const stepOfFive = (activeItem: number): ProgressIndicatorConfig => ({
+  type: 'dot',
+  length: 5,
+  activeItem,
+});
+
+export type FormStepProps = Pick<ScreenLayoutProps, 'progressIndicator' | 'onPressCloseButton'> & {
   title: string;
   /** Nothing lies before the first step. */
   isFirst?: boolean;
@@ -18,6 +28,10 @@ type FormStepProps = Pick<ScreenLayoutProps, 'progressIndicator' | 'onPressClose
   /** Called when the keyboard is out of the way. */
   onContinue: () => void;
   buttonText?: string;
+  /** For a list, which scrolls by itself. While the customer types it can have the room of the title too. */
+  list?: { hasFullHeight: boolean };
+  /** Stands fixed over the page. */
+  note?: ReactNode;
   /** Covers the page until it is closed. */
   popup?: { content: ReactNode; close: () => void };
   children: ReactNode;
@@ -30,6 +44,8 @@ export const FormStep = ({
   isComplete,
   onContinue,
   buttonText,
+  list,
+  note,
   popup,
   children,
   ...navigationBar
@@ -41,13 +57,25 @@ export const FormStep = ({
     popup?.close();
     return Boolean(popup);
   });
+  const content = (
+    <>
+      {!list?.hasFullHeight && (
+        <>
+          <Spacer height={10} />
+          <ScreenTitle>{title}</ScreenTitle>
+        </>
+      )}
+      {children}
+      <Spacer height={10} />
+    </>
+  );
   return (
     <Wrapper>
       <Covered when={Boolean(popup)}>
         <ScreenLayout
           {...navigationBar}
-          hasLogo
-          contentScrolls
+          hasLogo={!list?.hasFullHeight}
+          contentScrolls={!list}
           keyboardAvoid
           hasContentAnimated
           onPressBackButton={isFirst ? undefined : () => navigation.goBack()}
@@ -55,11 +83,13 @@ export const FormStep = ({
           fixedButtonAction={() => void dismissKeyboard().then(onContinue)}
           fixedButtonDisabled={!isComplete}
         >
-          <Spacer height={10} />
-          <ScreenTitle>{title}</ScreenTitle>
-          {children}
-          <Spacer height={10} />
+          {list ? (
+            <View style={{ flex: 1, paddingHorizontal: spaces.margin }}>{content}</View>
+          ) : (
+            content
+          )}
         </ScreenLayout>
+        {note}
       </Covered>
       {popup?.content}
     </Wrapper>

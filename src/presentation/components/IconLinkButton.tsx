@@ -1,49 +1,15 @@
-import { Image, type ImageSourcePropType } from 'react-native';
-import { AppText } from './AppText';
-import { Touchable, type TouchableProps } from './Touchable';
-import { moderateScale } from '../theme';
+import { IconTextButton, type IconTextButtonProps } from './IconTextButton';
 import { LegacyColors } from '../theme/legacyColors';
 
-type IconLinkButtonProps = Omit<TouchableProps, 'children' | 'onPress'> & {
-  text: string;
-  icon: ImageSourcePropType;
-  onClick: () => void;
-  color?: string;
-  /** The icon follows the text. */
+type IconLinkButtonProps = Omit<IconTextButtonProps, 'textColor' | 'rightIcon' | 'isProminent'> & {
   iconRight?: boolean;
 };
 
-/** A small link with an icon of its own colour. */
+/** A link that stands alone, in the colour of its icon. */
 export const IconLinkButton = ({
-  text,
-  icon,
-  onClick,
   color = LegacyColors.pink,
-  iconRight = false,
-  style,
+  iconRight,
   ...rest
 }: IconLinkButtonProps) => (
-  <Touchable
-    {...rest}
-    hitSlop={12}
-    onPress={onClick}
-    style={[
-      {
-        flexDirection: iconRight ? 'row-reverse' : 'row',
-        alignItems: 'center',
-        gap: moderateScale(10),
-      },
-      style,
-    ]}
-  >
-    <Image
-      source={icon}
-      tintColor={color}
-      resizeMode="contain"
-      style={{ width: moderateScale(20), height: moderateScale(20) }}
-    />
-    <AppText fontSize={14} mediumWeight color={color} style={{ flexShrink: 1 }}>
-      {text}
-    </AppText>
-  </Touchable>
+  <IconTextButton {...rest} isProminent color={color} textColor={color} rightIcon={iconRight} />
 );

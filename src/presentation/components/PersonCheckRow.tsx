@@ -52,7 +52,7 @@ export const PersonCheckRow = ({
         }}
       >
         <View style={{ flex: 1 }}>
-          <AppText fontSize={16} lineHeight={20}>
+          <AppText fontSize={16} lineHeight={20} mediumWeight>
             {name}
           </AppText>
           {tag && (

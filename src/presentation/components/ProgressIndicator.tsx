@@ -10,31 +10,30 @@ export type ProgressIndicatorConfig = {
   activeItem?: number;
 };
 
-const outlined = (width: number, height: number, borderRadius: number): ViewStyle => ({
+type Place = { isActive: boolean; isFirst: boolean; isLast: boolean };
+type Sizes = { dotSize: number; segmentWidth: number };
+
+const outlined = (isActive: boolean, width: number, height: number, radius: number): ViewStyle => ({
   width: moderateScale(width),
   height: moderateScale(height),
-  borderRadius: moderateScale(borderRadius),
+  borderRadius: moderateScale(radius),
   borderWidth: moderateScale(2),
   borderColor: colors.persianRose,
   marginHorizontal: moderateScale(5),
-});
-const filled = (isActive: boolean) => ({
   backgroundColor: isActive ? colors.persianRose : colors.white,
 });
 
-type Place = { isActive: boolean; isFirst: boolean; isLast: boolean };
-
 const looks: Record<
   NonNullable<ProgressIndicatorConfig['type']>,
-  (place: Place) => ViewStyle | ViewStyle[]
+  (place: Place, sizes: Sizes) => ViewStyle
 > = {
-  dot: ({ isActive }) => [outlined(8, 8, 20), filled(isActive)],
-  bar: ({ isActive }) => [outlined(40, 5, 5), filled(isActive)],
-  slider: ({ isActive, isFirst, isLast }) => {
+  dot: ({ isActive }, { dotSize }) => outlined(isActive, dotSize, dotSize, 20),
+  bar: ({ isActive }) => outlined(isActive, 40, 5, 5),
+  slider: ({ isActive, isFirst, isLast }, { segmentWidth }) => {
     const left = isFirst ? moderateScale(4) : 0;
     const right = isLast ? moderateScale(4) : 0;
     return {
-      width: 20,
+      width: segmentWidth,
       height: moderateScale(5),
       backgroundColor: colors.persianRose,
       opacity: isActive ? 1 : 0.15,
@@ -46,19 +45,28 @@ const looks: Record<
   },
 };
 
+type ProgressIndicatorProps = ProgressIndicatorConfig & {
+  dotSize?: number;
+  /** Of a slider's parts, in points. */
+  segmentWidth?: number;
+};
+
 export const ProgressIndicator = ({
   type = 'dot',
   length = 1,
   activeItem = 0,
-}: ProgressIndicatorConfig) => {
+  dotSize = 8,
+  segmentWidth = 20,
+}: ProgressIndicatorProps) => {
   const { strings } = useTexts();
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={strings('p:step')}
       aria-valuemin={0}
       aria-valuemax={length}
-      aria-valuenow={activeItem}
+      aria-valuenow={Math.min(activeItem, length)}
       style={{
         flexDirection: 'row',
         width: '100%',
@@ -67,16 +75,14 @@ export const ProgressIndicator = ({
         justifyContent: 'center',
       }}
     >
-      {Array.from({ length }, (_, index) => (
-        <View
-          key={index}
-          style={looks[type]({
-            isActive: index < activeItem,
-            isFirst: index === 0,
-            isLast: index === length - 1,
-          })}
-        />
-      ))}
+      {Array.from({ length }, (_, index) => {
+        const place = {
+          isActive: index < activeItem,
+          isFirst: index === 0,
+          isLast: index === length - 1,
+        };
+        return <View key={index} style={looks[type](place, { dotSize, segmentWidth })} />;
+      })}
     </View>
   );
 };

@@ -71,6 +71,7 @@ export const RadioCheckItem = ({
     >
       <Touchable
         role="radio"
+        hitSlop={2}
         aria-checked={isShown}
         disabled={disabled}
         onPress={press}

@@ -5,15 +5,20 @@ import { colors, moderateScale } from '../theme';
 
 const size = moderateScale(40);
 
-type RoundCloseButtonProps = { onPress?: () => void; style?: StyleProp<ViewStyle> };
+type RoundCloseButtonProps = {
+  onPress?: () => void;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Hangs over the upper edge of a popup's card. */
-export const RoundCloseButton = ({ onPress, style }: RoundCloseButtonProps) => (
+export const RoundCloseButton = ({ onPress, color, style }: RoundCloseButtonProps) => (
   <IconButton
     name="close"
     label="button:close"
     width={13}
     height={13}
+    color={color}
     onPress={onPress}
     style={[
       {

@@ -28,6 +28,9 @@ const closed: CustomModalState = { visibleCustomModal: false, childrenCustomModa
 
 const CustomModalContext = createContext<Partial<CustomModal>>({});
 
+/** Tells a popup that its host has dimmed the screen already. */
+export const DimmedContext = createContext(false);
+
 /** The nearest host; outside every `FullScreenModal` there is none, and the record is empty. */
 export const useCustomModalContext = () => use(CustomModalContext);
 
@@ -56,7 +59,9 @@ export const CustomModalProvider = ({
   }));
   return (
     <CustomModalContext value={customModal}>
-      <Covered when={visibleCustomModal}>{children}</Covered>
+      <DimmedContext value={false}>
+        <Covered when={visibleCustomModal}>{children}</Covered>
+      </DimmedContext>
       {visibleCustomModal && (
         <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
           <Pressable
@@ -66,7 +71,7 @@ export const CustomModalProvider = ({
             style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: 0.4 }]}
           />
           <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
-            {childrenCustomModal}
+            <DimmedContext value>{childrenCustomModal}</DimmedContext>
           </View>
         </View>
       )}

@@ -18,23 +18,21 @@ export const useEntrySpring = (bounciness = 8) => {
   return scale;
 };
 
+const gliding =
+  (isNative: boolean) =>
+  (value: Animated.Value, toValue: number, duration = 300) =>
+    Animated.timing(value, {
+      toValue,
+      duration,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: isNative,
+    });
+
 /** How things open, turn and slide. */
-export const glide = (value: Animated.Value, toValue: number, duration = 300) =>
-  Animated.timing(value, {
-    toValue,
-    duration,
-    easing: Easing.inOut(Easing.ease),
-    useNativeDriver,
-  });
+export const glide = gliding(useNativeDriver);
 
 /** The same for heights, places and colours, which only the app itself can change. */
-export const glideLayout = (value: Animated.Value, toValue: number, duration = 300) =>
-  Animated.timing(value, {
-    toValue,
-    duration,
-    easing: Easing.inOut(Easing.ease),
-    useNativeDriver: false,
-  });
+export const glideLayout = gliding(false);
 
 /** Something that swells and settles back when it is pressed. */
 export const useBump = (velocity: number) => {

@@ -1,13 +1,11 @@
-import { isAxiosError, isCancel } from 'axios';
+import { isAxiosError } from 'axios';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
-import { showFailure } from '@/services/httpClient';
+import { explainSilence, showFailure, unreachable } from '@/services/httpClient';
 import { useAppDispatch } from '@/state/hooks';
 import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
 import { showDanger } from '@/state/toast';
-
-const unreachable = 'Network request failed';
 
 /**
  * The way from a button to the server: the keyboard goes, the overlay comes, and a second press waits for the first. When
@@ -37,8 +35,7 @@ export const useSubmit = <Args extends unknown[]>(
         showFailure();
         throw error;
       }
-      // The client explains replies; without one there was nothing to explain. Signing out drops requests on purpose.
-      if (!error.response && !isCancel(error)) showDanger(unreachable);
+      explainSilence(error);
     } finally {
       dispatch(updateIsLoading(false));
       isUnderWay.current = false;

@@ -48,8 +48,7 @@ const installTexts = () => {
 
 const loadFromAgency = async () => {
   const rows = rowsFor[isSignedIn(store.getState()) ? 'customer' : 'visitor'];
-  const isConnected = await connectivity.isConnected();
-  splash.hide();
+  const isConnected = await connectivity.isConnected().finally(splash.hide);
   if (!isConnected) return;
   store.dispatch(updateIsLoading(true));
   await Promise.all(rows.map(loadRow));

@@ -1,11 +1,17 @@
 import { server } from '../fakeServer';
 import { buyByCard, isFinished, readCheckout } from './checkout';
+import { findUnreadPurchase, forgetPurchase, hasUnreadPurchase } from './purchases';
 import { payByWallet } from './wallet';
 import { payments } from '@/platform/payments';
 import { updateShoppingCart, resetSuccessfulPayment } from '@/state/slices/payment';
+import { resetUser, updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
+import { setActiveTranslation } from '@/state/translation';
 
-const open = { policies: [{ policy_id: 1 }], pricing_details: { total: { value: 50 } } };
+const costing = (value: number) => ({
+  policies: [{ policy_id: 1 }],
+  pricing_details: { total: { value } },
+});
 const paid = { policies: [{ policy_id: 1 }] };
 const refusal = { status: 402, body: { velko_errors: ['Your card was declined.'] } };
 
@@ -14,7 +20,7 @@ type Reply = Awaited<ReturnType<typeof server>>;
 let cart = 0;
 let purchases = 0;
 /** The server answers a purchase so, and learns of the payment after this many readings, or never. */
-const prepare = (reply: Reply, readingsUntilPaid = Infinity) => {
+const prepare = (reply: Reply, readingsUntilPaid = Infinity, price = 50) => {
   cart += 1;
   purchases = 0;
   let readings = 0;
@@ -25,15 +31,20 @@ const prepare = (reply: Reply, readingsUntilPaid = Infinity) => {
       purchases += 1;
       return reply;
     }
-    readings += 1;
-    return { body: readings > readingsUntilPaid ? paid : open };
+    readings += purchases;
+    return { body: readings > readingsUntilPaid ? paid : costing(price) };
   });
 };
 
-const read = async () => {
+const pay = () => buyByCard(50, cart, 7).catch(() => undefined);
+
+/** What the customer sees in the end. */
+const look = async () => {
   const reading = readCheckout(cart);
   await jest.advanceTimersByTimeAsync(60_000);
-  return isFinished(await reading) ? 'paid' : 'open';
+  const seen = isFinished(await reading) ? 'paid' : 'open';
+  forgetPurchase(cart);
+  return seen;
 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -43,18 +54,58 @@ test.each<[string, Reply, number, string]>([
   ['is refused', refusal, Infinity, 'open'],
   ['is charged after the line broke', 'none', 3, 'paid'],
   ['is charged after a gateway gave up', { status: 504, body: '<html>' }, 3, 'paid'],
+  ['is charged but not yet in the cart', {}, 3, 'paid'],
   ['never arrived', 'none', Infinity, 'open'],
 ])('a purchase that %s is sent once until its cart is read', async (_, reply, paidAfter, seen) => {
   prepare(reply, paidAfter);
-  await buyByCard(cart, 7).catch(() => undefined);
-  await buyByCard(cart, 7);
+  await pay();
+  await pay();
   expect(purchases).toBe(1);
-  expect(await read()).toBe(seen);
-  await buyByCard(cart, 7).catch(() => undefined);
-  expect(purchases).toBe(2);
+  expect(await look()).toBe(seen);
+  await pay();
+  expect(purchases).toBe(seen === 'paid' ? 1 : 2);
+});
+
+test('what was read before a purchase says nothing about it', async () => {
+  prepare('none', 2);
+  const looking = look();
+  await pay();
+  expect(await looking).toBe('paid');
+});
+
+test('a clock that is set back hides no purchase', async () => {
+  prepare('none', 3);
+  await pay();
+  jest.setSystemTime(Date.now() - 3_600_000);
+  expect(await look()).toBe('paid');
+});
+
+test('a purchase that was cut off waits for the customer who made it', async () => {
+  const [marie, luc] = ['1', '2'].map((id) => updateUserRecord({ ...store.getState().user, id }));
+  store.dispatch(marie!);
+  prepare('none');
+  const purchase = pay();
+  store.dispatch(resetUser());
+  await purchase;
+  store.dispatch(luc!);
+  expect(findUnreadPurchase()).toBeUndefined();
+  store.dispatch(marie!);
+  expect(findUnreadPurchase()).toBe(cart);
 });
 
 const intent = { body: { success: [{ client_secret: 'secret' }] } };
+
+setActiveTranslation('en-CA', {});
+test.each<[string, () => Promise<unknown>]>([
+  ['card', pay],
+  ['wallet', () => payByWallet(50)],
+])('a %s never pays another price than the customer saw', async (_, buy) => {
+  prepare(intent, Infinity, 80);
+  await buy();
+  expect(purchases).toBe(0);
+  expect(hasUnreadPurchase(cart)).toBe(false);
+  expect(store.getState().ui.toastMessage).toMatch('Your quote has changed.');
+});
 
 test.each<[string, Reply, boolean, string]>([
   ['pays', intent, true, 'paid'],
@@ -67,7 +118,7 @@ test.each<[string, Reply, boolean, string]>([
   expect(store.getState().payment.successfulPayment).toBe(true);
   await payByWallet(50);
   expect(purchases).toBe(1);
-  expect(await read()).toBe(seen);
+  expect(await look()).toBe(seen);
 });
 
 test('a wallet that is put away leaves the cart as it was', async () => {

@@ -78,25 +78,27 @@ export const buyOnce = async <Reply>(
 ) => {
   if (hasUnreadPurchase(cart)) return undefined;
   const note: Note = { cart, customer: store.getState().user.id, doubtUntil: 0 };
-  let doubt = 0;
-  write(note, doubt);
+  write(note, 0);
+  let isSent = false;
   const buy = async () => {
     if (!(await isAsSeen())) return undefined;
-    doubt = doubtAfterLoss;
+    isSent = true;
     write(note, longestDoubt);
-    const reply = await send();
-    doubt = isRefused?.(reply) ? 0 : settling;
-    return reply;
+    try {
+      const reply = await send();
+      write(note, isRefused?.(reply) ? 0 : settling);
+      return reply;
+    } catch (error) {
+      write(note, isAnswered(error) ? 0 : doubtAfterLoss);
+      throw error;
+    }
   };
   const purchase = buy();
   underWay.set(cart, purchase);
   try {
     return await purchase;
-  } catch (error) {
-    if (isAnswered(error)) doubt = 0;
-    throw error;
   } finally {
-    write(note, doubt);
+    if (!isSent) forgetPurchase(cart);
     underWay.delete(cart);
   }
 };

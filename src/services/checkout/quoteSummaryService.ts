@@ -12,9 +12,7 @@ export const QuoteSummaryService = {
   /** The policies that were bought with a cart, or what is still to be paid. */
   retreive: async (cartId: number): Promise<FinishedPurchase | QuoteSummary> => {
     const reply = await usable(
-      HttpClient.get<CartReply>(
-        API.GET_QUOTE_SUMMARY(cartId),
-      ),
+      HttpClient.get<CartReply>(API.GET_QUOTE_SUMMARY(cartId)),
       ({ policies }) => Array.isArray(policies),
     );
     return paymentSucessfull(reply)

@@ -1,3 +1,4 @@
+import { buyOnce } from '../checkout/purchases';
 import { server } from '../fakeServer';
 import { ReplaceTextToGlobalVariableTextUseCase } from './personPlaceholders';
 import { ProcessActions } from './processActions';
@@ -57,7 +58,7 @@ test.each<[string, FlowAction[], { pushed: number; back: number; kept?: string[]
   },
 );
 
-test('What is quoted again changes the policy in the cart', async () => {
+test('What is quoted again changes the policy in the cart, until it may be bought', async () => {
   const quote = [{ policy: { generatePolicy: true } }, calendar];
   const answers = {
     calendar: { effective_date: '2027-03-05' },
@@ -72,6 +73,8 @@ test('What is quoted again changes the policy in the cart', async () => {
     body: url.includes('cart') ? { id: 9, items: [{ policy_id: 7 }] } : { id: 7 },
   }));
   await ProcessActions.execute(quote, navigator);
+  await ProcessActions.execute(quote, navigator);
+  await buyOnce(9, { isAsSeen: async () => true, send: async () => ({}) });
   await ProcessActions.execute(quote, navigator);
   expect(server.mock.calls.map(([{ method, url }]) => `${method} ${url?.split('?')[0]}`)).toEqual([
     'POST /policies/travel/lloyds-vtc/quote',
@@ -95,10 +98,11 @@ test('A closed flow leaves nothing to the next', async () => {
   }
 });
 
-test('Questions name the last person who was chosen', () => {
-  const name = () =>
+test('Questions name whom they are asked for, or the last person who was chosen', () => {
+  const name = (personId?: number) =>
     ReplaceTextToGlobalVariableTextUseCase.execute(
       '{{person.first_name}} {{person.last_name}}, {{person.first_name}}',
+      personId,
     );
   expect(name()).toBe(`${fresh.user.firstName} ${fresh.user.lastName}, {{person.first_name}}`);
   const persons = [3, 4].map((id) => ({ id, display_name: `$& ${id}` }));
@@ -106,4 +110,5 @@ test('Questions name the last person who was chosen', () => {
   const answers = [{ traveller_id: 3 }, { traveller_id: 4 }];
   store.dispatch(insertAnswers({ code: 'insured_selection', answers }));
   expect(name()).toBe('$& 4 , {{person.first_name}}');
+  expect(name(3)).toBe('$& 3 , {{person.first_name}}');
 });

@@ -1,5 +1,5 @@
 import { CustomService } from '../customService';
-import { explainSilence } from './explainSilence';
+import { explainSilence } from '../httpClient';
 import { generatePolicy } from './providerHooks';
 import type { FlowNavigator } from '@/domain/flow/navigator';
 import type { ApiRequestItem, FlowAction } from '@/domain/productLines';

@@ -1,3 +1,4 @@
+import { hasUnreadPurchase } from '../checkout/purchases';
 import { PaymentService } from '../paymentService';
 import { plugInOf, type SelectedPerson } from './plugIns';
 import { insertAnswers } from '@/state/slices/answers';
@@ -10,8 +11,10 @@ export const generatePolicy = async () => {
   const { products, payment } = store.getState();
   const product = products.productSelected;
   const plugIn = plugInOf(product);
-  if (!plugIn) return;
-  const policyId = await plugIn.quote(payment.shoppingCart.items[0]?.policy_id);
+  const { id: cartId, items } = payment.shoppingCart;
+  // A cart that may be paid for stays as it is: the checkout reads it again.
+  if (!plugIn || hasUnreadPurchase(cartId)) return;
+  const policyId = await plugIn.quote(items[0]?.policy_id);
   if (!policyId) return;
   const cart = await PaymentService.createShoppingCart([policyId]);
   // The flow may have closed meanwhile: its cart must not wait in the next one.
@@ -43,5 +46,6 @@ export const onPressMainButtonInterceptor = ({
 };
 
 /** Whether the choice of the insured can't go on yet. */
-export const OnPressRadioCheckButtonInterceptor = ({ selectedInsured }: Selection) =>
-  selectedInsured.length === 0;
+export const OnPressRadioCheckButtonInterceptor = ({
+  selectedInsured,
+}: Pick<Selection, 'selectedInsured'>) => selectedInsured.length === 0;

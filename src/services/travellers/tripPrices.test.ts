@@ -1,7 +1,14 @@
 import { forgetYearOfTrips, priceTrip, priceYearOfTrips } from './tripPrices';
 import { server } from '../fakeServer';
 import { sleep } from '@/domain/sleep';
-import { addTravellerToPolicy, resetNewPolicy, updateFlowType } from '@/state/slices/newPolicy';
+import {
+  addTravellerToPolicy,
+  resetNewPolicy,
+  resetPolicyDates,
+  updateDepartureEndDate,
+  updateDepartureStartDate,
+  updateFlowType,
+} from '@/state/slices/newPolicy';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { store } from '@/state/store';
 
@@ -17,6 +24,8 @@ beforeEach(() => {
   store.dispatch(updateCountryResidence('CA'));
   store.dispatch(updateFlowType('pre-departure'));
   store.dispatch(addTravellerToPolicy({ ...holder, province: 'ON' }));
+  store.dispatch(updateDepartureStartDate(period.start));
+  store.dispatch(updateDepartureEndDate(period.end));
 });
 
 test.each([
@@ -27,6 +36,18 @@ test.each([
   expect(await priceTrip(period)).toBe(false);
   expect(travel()).toMatchObject({ totalPrice: 0 });
   expect(travel().travellers[0]?.pricing).toBeUndefined();
+});
+
+test.each([
+  ['stay', true],
+  ['are taken back meanwhile', false],
+])('a trip is priced if its dates %s', async (_, stay) => {
+  store.dispatch(updateFlowType('tripint'));
+  server.mockReturnValue({ body: [{ personId: '0', prex: 'NA', pricing: [] }] });
+  const priced = priceTrip(period);
+  if (!stay) store.dispatch(resetPolicyDates());
+  expect(await priced).toBe(stay);
+  expect(Boolean(travel().travellers[0]?.pricing)).toBe(stay);
 });
 
 test('the price of a year follows the dates chosen last', async () => {

@@ -36,7 +36,10 @@ export const priceTrip = async ({ start, end }: TripPeriod) => {
       ? { attendUsa: attendUSA, familyPlan }
       : { outsideUSA: usFlow.outsideUSA, totalCost: usFlow.totalCost }),
   });
-  if (!reply) return false;
+  const { departureStartDate, departureEndDate } = store.getState().newPolicy.travel;
+  // The customer may have taken the dates back or left meanwhile.
+  const isWanted = departureStartDate === start && departureEndDate === end;
+  if (!reply || !isWanted) return false;
   try {
     const generate = isCanadian ? generateCAPolicies : generateUSPolicies;
     dispatch(updateTravellerList(await generate(travellers, reply)));

@@ -12,7 +12,7 @@ const slice = namedSlice('payment', {
   inputCvc: '',
   /** Never 0 at rest: the price bar of a flow hides for a price of 0. */
   totalPrice: 0.001,
-  /** A payment from the phone's wallet went through. */
+  /** The phone's wallet was asked to pay: the checkout must read what came of it. */
   successfulPayment: false,
 });
 

@@ -251,6 +251,7 @@ const texts = {
   'signup:p:birthday_error': 'Account holder must be 18 years of age or older.',
   'signup:p:birthday_newborn_error': 'A child must be at least 15 days old to be insured.',
   'birthday:p:only_numbers_accepted': 'Only numbers accepted.',
+  'birthday:p:impossible_date': 'Please check the date of birth.',
   'confirm:p:birthday_title': 'Date of Birth',
 
   // Sign-up: phone number
@@ -315,6 +316,7 @@ const texts = {
   // Adding a family member
   'travellers:p:add_traveller_name': "What's their name?",
   'traveller:p:relationship': 'Relationship',
+  'traveller:p:relationship_title': '{{firstName}} is your',
   'traveller:p:birthday_title': '{{firstName}}’s date of birth',
   'traveller:p:title_birthday': 'Date of birth',
   'traveller_profile:p:birthday_subtext':
@@ -322,6 +324,7 @@ const texts = {
   'add_member:birthdate:p:title': '{{firstName}}’s date of birth',
   'add_member:address:p:title': '{{firstName}}’s address:',
   'add_member:email_phone:p:title': "{{firstName}}'s contact info",
+  'traveller:p:too_old': 'To buy insurance, travellers must be under the age of 99.',
   'travellers:p:traveller_add': 'Family member added!',
 
   // Changing or deleting a family member

@@ -170,6 +170,7 @@ const texts = {
   'date_select:button:select_coverage_start_date': 'Select coverage start date',
   'date_select:button:select_covid_coverage_start_date': 'Select Coverage Start Date',
   'date_select:button:confirm': 'Confirm',
+  'date_select:p:trip_too_long': 'Sorry, the maximum trip length for this plan is {{days}} days.',
   'date_select:p:same_day_warning': 'The selected policy coverage will end at 11:59PM on',
 
   // Multi-trip: the longest trip
@@ -604,8 +605,7 @@ const texts = {
   'quote_summary:beneficiaries': 'Beneficiaries',
   'quote_summary:p:auto_renew': 'Auto-Renew',
   'quote_summary:p:save': 'Save {{amount}}',
-  'quote_summary:p:price_changed':
-    'Your quote has changed. Please check it before you buy.',
+  'quote_summary:p:price_changed': 'Your quote has changed. Please check it before you buy.',
   'quote_summary:p:coverage_dates': 'Coverage Dates:',
   'quote_summary:due_now': 'due now',
   'quote_summary:p:premium': 'Premium',
@@ -694,8 +694,7 @@ const texts = {
     'You can’t use Google Pay on this device. Please choose another payment method.',
   'payment:success': 'Success!',
   'payment:failure': 'Payment Failure',
-  'payment:failure:notice':
-    'One or more products didn’t process payment. Kindly try again.',
+  'payment:failure:notice': 'One or more products didn’t process payment. Kindly try again.',
   'payment:failure:description':
     'Your payment didn’t go through. Here’s what you can do:\r\n\r\n• Check the card number, expiry date and security code.\r\n• Try another card.\r\n• Pay with a digital wallet, such as Apple Pay or Google Pay.\r\n\r\nStill not working? Call our agents for support at',
 };

@@ -257,6 +257,7 @@ const texts: Record<keyof typeof en, string> = {
   'signup:p:birthday_error': 'Le titulaire du compte doit avoir 18 ans ou plus.',
   'signup:p:birthday_newborn_error': 'Un enfant doit avoir au moins 15 jours pour être assuré.',
   'birthday:p:only_numbers_accepted': 'Entrez seulement des chiffres.',
+  'birthday:p:impossible_date': 'Vérifiez la date de naissance.',
   'confirm:p:birthday_title': 'Date de naissance',
 
   // Sign-up: phone number
@@ -321,6 +322,7 @@ const texts: Record<keyof typeof en, string> = {
   // Adding a family member
   'travellers:p:add_traveller_name': 'Comment s’appelle cette personne?',
   'traveller:p:relationship': 'Lien avec vous',
+  'traveller:p:relationship_title': '{{firstName}} est votre',
   'traveller:p:birthday_title': '{{firstName}} : date de naissance',
   'traveller:p:title_birthday': 'Date de naissance',
   'traveller_profile:p:birthday_subtext':
@@ -328,6 +330,8 @@ const texts: Record<keyof typeof en, string> = {
   'add_member:birthdate:p:title': '{{firstName}} : date de naissance',
   'add_member:address:p:title': 'Où habite {{firstName}}?',
   'add_member:email_phone:p:title': 'Comment joindre {{firstName}}?',
+  'traveller:p:too_old':
+    'Pour souscrire une assurance, les voyageurs doivent avoir moins de 99 ans.',
   'travellers:p:traveller_add': 'Membre de la famille ajouté!',
 
   // Changing or deleting a family member

@@ -172,6 +172,8 @@ const texts: Record<keyof typeof en, string> = {
   'date_select:button:select_coverage_start_date': 'Choisir le début de la couverture',
   'date_select:button:select_covid_coverage_start_date': 'Choisir le début de la couverture',
   'date_select:button:confirm': 'Confirmer',
+  'date_select:p:trip_too_long':
+    'Désolé, la durée maximale du voyage pour ce régime est de {{days}} jours.',
   'date_select:p:same_day_warning': 'La couverture choisie prendra fin à 23 h 59 le',
 
   // Multi-trip: the longest trip

@@ -44,10 +44,12 @@ export const CoverageRadioList = ({
   const chosen = pressed ?? (earlier < 0 ? coverageIndex : earlier);
 
   const plan = plans[chosen];
+  const hasPlans = plans.length > 0;
   useEffect(() => {
-    dispatch(insertAnswers({ code: 'coverage', answers: plan }));
+    // Without prices nothing can be bought, and the amount chosen before waits for the next ones.
+    if (hasPlans) dispatch(insertAnswers({ code: 'coverage', answers: plan }));
     dispatch(updateTotalPrice(plan ? totalOf(plan) : 0));
-  }, [plan, dispatch]);
+  }, [plan, hasPlans, dispatch]);
 
   return (
     <View role="radiogroup">

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { AddressManualFields } from './AddressManualFields';
 import { AddressSearch } from './AddressSearch';
 import { SpouseSameAddressPanel } from './SavedAddress';
@@ -6,6 +7,7 @@ import { ScreenLayout } from '../ScreenLayout';
 import { ScreenTitle } from '../ScreenTitle';
 import { Spacer } from '../Spacer';
 import { useBackButton } from '../useBackButton';
+import { useWindowBack } from '../windowBack';
 import type { ProgressIndicatorConfig } from '../ProgressIndicator';
 import { isCompleteAddress, type EnteredAddress } from '@/domain/addressEntry';
 import { useAppSelector } from '@/state/hooks';
@@ -42,12 +44,19 @@ export const AddressForm = ({
   const address = isSpouse ? { ...user, aptNumber: user.address2 || '' } : typed;
 
   const isBack = side === 'back';
+  const isFocused = useIsFocused();
   useBackButton(isBack, () => turnTo('front'));
+  useWindowBack(() => {
+    if (!isBack || !isFocused) return false;
+    turnTo('front');
+    return true;
+  });
 
   return (
     <ScreenLayout
       hasLogo
       contentScrolls
+      keyboardAvoid
       hasContentAnimated
       progressIndicator={progressIndicator}
       onPressCloseButton={onPressCloseButton}

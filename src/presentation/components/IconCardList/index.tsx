@@ -2,6 +2,7 @@ import { ScrollView, type ImageSourcePropType } from 'react-native';
 import { Card, Picture, Titles } from './styles';
 import { AppText, type AppTextProps } from '../AppText';
 import { Icon } from '../Icon';
+import { Touchable } from '../Touchable';
 import { moderateScale } from '../../theme';
 import { LegacyColors } from '../../theme/legacyColors';
 import type { IconName } from '../../assets/icons';
@@ -29,19 +30,34 @@ export const IconCardList = ({
 }) => {
   const { i18n } = useTexts();
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-      {arrayContent.map(({ icon, newIcon, title, subTitle }, index) => (
-        <Card key={index} onPress={onPress}>
-          {icon && <Picture source={icon} />}
-          {newIcon && <Icon name={newIcon} width={moderateScale(30)} height={moderateScale(30)} />}
-          <Titles>
-            <CardText lineHeight={13} style={{ width: moderateScale(85) }}>
-              {i18n(title, true)}
-            </CardText>
-            {subTitle && <CardText>{i18n(subTitle, true)}</CardText>}
-          </Titles>
-        </Card>
-      ))}
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      tabIndex={onPress ? undefined : 0} // lets a keyboard reach cards that are no buttons
+    >
+      {arrayContent.map(({ icon, newIcon, title, subTitle }, index) => {
+        const card = (
+          <Card key={index}>
+            {icon && <Picture source={icon} />}
+            {newIcon && (
+              <Icon name={newIcon} width={moderateScale(30)} height={moderateScale(30)} />
+            )}
+            <Titles>
+              <CardText lineHeight={13} style={{ width: moderateScale(85) }}>
+                {i18n(title, true)}
+              </CardText>
+              {subTitle && <CardText>{i18n(subTitle, true)}</CardText>}
+            </Titles>
+          </Card>
+        );
+        return onPress ? (
+          <Touchable key={index} onPress={onPress}>
+            {card}
+          </Touchable>
+        ) : (
+          card
+        );
+      })}
     </ScrollView>
   );
 };

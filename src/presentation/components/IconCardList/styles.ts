@@ -1,10 +1,9 @@
 import styled from 'styled-components/native';
-import { Touchable } from '../Touchable';
 import { moderateScaleUnrounded } from '../../theme';
 import { isTablet } from '../../theme/device';
 import { LegacyColors } from '../../theme/legacyColors';
 
-export const Card = styled(Touchable)`
+export const Card = styled.View`
   width: ${moderateScaleUnrounded(isTablet ? 106 : 96)}px;
   min-height: ${moderateScaleUnrounded(isTablet ? 104 : 94)}px;
   margin: 0 ${moderateScaleUnrounded(isTablet ? 20 : 5)}px;

@@ -1,5 +1,6 @@
-import { stepOfFive, useWizard, type FamilyStepProps } from './wizard';
+import { useWizard, type FamilyStepProps } from './wizard';
 import { EditAddressScreen } from '../EditAddress';
+import { stepOfFive } from '../FormStep';
 import { dismissKeyboard } from '../../theme/device';
 import { toAddressRecord, type EnteredAddress } from '@/domain/addressEntry';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

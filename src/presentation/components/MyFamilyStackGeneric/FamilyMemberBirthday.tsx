@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { stepOfFive, useWizard, type FamilyStepProps } from './wizard';
+import { useWizard, type FamilyStepProps } from './wizard';
 import { DateOfBirthFields } from '../DateOfBirthFields';
-import { FormStep } from '../FormStep';
+import { FormStep, stepOfFive } from '../FormStep';
 import { Spacer } from '../Spacer';
 import { SubtitleText } from '../SubtitleText';
 import { fieldsOfBirthday, readBirthday } from '@/domain/birthdayFields';

@@ -14,7 +14,7 @@ import { colors } from '../../theme';
 import { dismissKeyboard } from '../../theme/device';
 import { formatFullAddress } from '@/domain/addresses';
 import { calculateAge } from '@/domain/ages';
-import { localDay } from '@/domain/dates';
+import { formatDay } from '@/domain/dates';
 import { sleep } from '@/domain/sleep';
 import { ageErrors, hasValidContact, isAllowedAge } from '@/domain/travellers/familyMember';
 import { TravellerService } from '@/services/travellerService';
@@ -126,7 +126,7 @@ export const FamilyMemberConfirm = ({ navigation }: FamilyStepProps<'familyMembe
       />
       <InputClickable
         label={strings('profile:p:birthday', true)}
-        text={birthday && localDay(birthday).format('MMMM DD, YYYY')}
+        text={birthday && formatDay(birthday, 'MMMM')}
         onPress={() => void edit('birthday')}
       />
       <InputClickable

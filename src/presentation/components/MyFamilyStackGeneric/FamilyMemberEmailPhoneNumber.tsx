@@ -1,6 +1,6 @@
 import { ContactFields } from './ContactFields';
-import { stepOfFive, useWizard, type FamilyStepProps } from './wizard';
-import { FormStep } from '../FormStep';
+import { useWizard, type FamilyStepProps } from './wizard';
+import { FormStep, stepOfFive } from '../FormStep';
 import { Spacer } from '../Spacer';
 import { hasValidContact } from '@/domain/travellers/familyMember';
 import { useAppSelector } from '@/state/hooks';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { stepOfFive, useWizard, type FamilyStepProps } from './wizard';
-import { FormStep } from '../FormStep';
+import { useWizard, type FamilyStepProps } from './wizard';
+import { FormStep, stepOfFive } from '../FormStep';
 import { LabeledTextInput } from '../LabeledTextInput';
 import { Spacer } from '../Spacer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { isYour } from './texts';
-import { stepOfFive, useWizard, type FamilyStepProps } from './wizard';
-import { FormStep } from '../FormStep';
+import { useWizard, type FamilyStepProps } from './wizard';
+import { FormStep, stepOfFive } from '../FormStep';
 import { RelationshipChoice } from '../RelationshipChoice';
 import { Spacer } from '../Spacer';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -23,7 +22,7 @@ export const FamilyMemberRelationship = ({
 
   return (
     <FormStep
-      title={`${first_name} ${strings(isYour)}`}
+      title={strings('traveller:p:relationship_title', false, { firstName: first_name })}
       progressIndicator={stepOfFive(2)}
       onPressCloseButton={close}
       isComplete

@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { createContext, use } from 'react';
-import type { ProgressIndicatorConfig } from '../ProgressIndicator';
 import type { MyFamilyProps } from '@/domain/travellers/familyMember';
 
 /** In the order in which they are asked. */
@@ -30,10 +29,3 @@ export const useWizard = () => {
   if (!wizard) throw new Error('Steps of the family wizard live inside it.');
   return wizard;
 };
-
-/** Counted from 1. */
-export const stepOfFive = (activeItem: number): ProgressIndicatorConfig => ({
-  type: 'dot',
-  length: 5,
-  activeItem,
-});

@@ -1,6 +1,7 @@
-import { useEffect, type ReactNode } from 'react';
+import { use, useEffect, type ReactNode } from 'react';
 import { Animated, Easing, KeyboardAvoidingView } from 'react-native';
-import { CloseButton, Corner, Dim, FittingCard, LargeCard, Layer, Paper } from './styles';
+import { CloseButton, Corner, FittingCard, Ground, LargeCard, Paper } from './styles';
+import { DimmedContext } from '../customModal';
 import { useAnimatedValue, useEntrySpring, useNativeDriver } from '../motion';
 import { shadow } from '../shadow';
 import { moderateScale } from '../../theme';
@@ -40,34 +41,34 @@ const FramedCard = ({
 
   const Card = modalWrapsContent ? FittingCard : LargeCard;
   return (
-    <Layer accessibilityViewIsModal>
-      <Dim />
-      <KeyboardAvoidingView
-        behavior={isIOS || keyboardAvoid ? 'padding' : undefined}
-        keyboardVerticalOffset={keyboardVerticalOffset}
-        style={{ flex: 1, justifyContent: 'center' }}
-      >
-        <Card style={{ transform: [{ scale }] }}>
-          <Paper $fills={!modalWrapsContent} style={shadow(4, 0.1, moderateScale(12))}>
-            {children}
-            {onClose && (
-              <Corner style={{ transform: [{ scale: closeScale }] }}>
-                <CloseButton
-                  name="close"
-                  label="button:close"
-                  width={20}
-                  height={20}
-                  onPress={onClose}
-                />
-              </Corner>
-            )}
-          </Paper>
-        </Card>
-      </KeyboardAvoidingView>
-    </Layer>
+    <KeyboardAvoidingView
+      behavior={isIOS || keyboardAvoid ? 'padding' : undefined}
+      keyboardVerticalOffset={keyboardVerticalOffset}
+      style={{ flex: 1, alignSelf: 'stretch', justifyContent: 'center' }}
+    >
+      <Card style={{ transform: [{ scale }] }}>
+        <Paper $fills={!modalWrapsContent} style={shadow(4, 0.1, moderateScale(12))}>
+          {children}
+          {onClose && (
+            <Corner style={{ transform: [{ scale: closeScale }] }}>
+              <CloseButton
+                name="close"
+                label="button:close"
+                width={20}
+                height={20}
+                onPress={onClose}
+              />
+            </Corner>
+          )}
+        </Paper>
+      </Card>
+    </KeyboardAvoidingView>
   );
 };
 
 /** The dimmed ground of every popup inside a screen. */
-export const PopupFrame = ({ baseOnly, ...card }: PopupFrameProps) =>
-  baseOnly ? <Dim accessibilityViewIsModal>{card.children}</Dim> : <FramedCard {...card} />;
+export const PopupFrame = ({ baseOnly, ...card }: PopupFrameProps) => (
+  <Ground accessibilityViewIsModal $dims={!use(DimmedContext)}>
+    {baseOnly ? card.children : <FramedCard {...card} />}
+  </Ground>
+);

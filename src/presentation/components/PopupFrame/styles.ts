@@ -8,24 +8,16 @@ const { width, height } = Dimensions.get('window');
 const besides = spaces.margin * (isTablet ? 1.5 : 2);
 const above = spaces.margin * (isTablet || isLatestIphoneModel ? 4 : 6);
 
-export const Dim = styled.View`
-  position: absolute;
-  top: 0;
-  bottom: 0;
-  left: 0;
-  right: 0;
-  background-color: rgba(0, 0, 0, 0.4);
-  align-items: center;
-  justify-content: center;
-`;
-
-export const Layer = styled.View`
+export const Ground = styled.View<{ $dims: boolean }>`
   position: absolute;
   top: 0;
   bottom: 0;
   left: 0;
   right: 0;
   z-index: 100;
+  align-items: center;
+  justify-content: center;
+  background-color: ${({ $dims }) => ($dims ? 'rgba(0, 0, 0, 0.4)' : 'transparent')};
 `;
 
 export const LargeCard = styled(Animated.View)`

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { slideIn } from './slideIn';
 import { Banner, CloseButton, Message, Row, StatusIcon } from './styles';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
-import { Spacer } from '../Spacer';
-import { colors } from '../../theme';
-import { isIOS, statusBarHeight } from '../../theme/device';
+import { colors, moderateScale } from '../../theme';
+import { isIOS, isLatestIphoneModel, statusBarHeight } from '../../theme/device';
 import type { IconName } from '../../assets/icons';
 import { SupportChat } from '@/services/supportChat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -19,10 +19,15 @@ const looks: Record<NonNullable<ToastStatus['toastStatus']>, { color: string; ic
   danger: { color: colors.torchRed, icon: 'trianglewarning' },
 };
 
+const belowStatusBar =
+  moderateScale(statusBarHeight) + (isLatestIphoneModel ? moderateScale(15) : 0);
+
 const ToastBanner = () => {
   const dispatch = useAppDispatch();
   const message = useAppSelector((state) => state.ui.toastMessage);
   const status = useAppSelector((state) => state.ui.toastStatus);
+  // Newer phones have higher cut-outs than the banner was drawn for.
+  const { top } = useSafeAreaInsets();
   const [slide] = useState(() => slideIn(() => dispatch(closeToastStatus())));
 
   useEffect(() => slide.show(), [slide, message, status]);
@@ -44,8 +49,7 @@ const ToastBanner = () => {
       $color={color}
       style={{ opacity: slide.opacity, transform: [{ translateY: slide.offset }] }}
     >
-      <Spacer height={statusBarHeight} />
-      <Row>
+      <Row style={{ paddingTop: Math.max(belowStatusBar, top) }}>
         <StatusIcon>
           <Icon name={icon} width={20} height={20} resizeMode="contain" />
         </StatusIcon>

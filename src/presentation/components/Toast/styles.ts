@@ -2,7 +2,7 @@ import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { IconButton } from '../IconButton';
 import { moderateScale } from '../../theme';
-import { isLatestIphoneModel, statusBarHeight } from '../../theme/device';
+import { statusBarHeight } from '../../theme/device';
 
 export const Banner = styled(Animated.View)<{ $color: string }>`
   position: absolute;
@@ -19,7 +19,6 @@ export const Row = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
-  padding-top: ${isLatestIphoneModel ? moderateScale(15) : 0}px;
 `;
 
 export const StatusIcon = styled.View`

@@ -20,3 +20,11 @@ export const LinkText = styled(BodyText)<{ noDecoration?: boolean }>`
   text-decoration: ${({ theme, noDecoration }) =>
     noDecoration ? 'none' : `underline solid ${theme.colors.greyXDark}`};
 `;
+
+/** A short question, and the link that answers it. */
+export const TextWrapper = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: center;
+`;

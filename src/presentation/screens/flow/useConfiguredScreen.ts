@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useFlowNavigator } from './useFlowNavigator';
 import { useLeaveFlow } from '../../components/useLeaveFlow';
 import type { FlowAction } from '@/domain/productLines';
@@ -35,12 +34,4 @@ export const useConfiguredScreen = <Route extends keyof ProductGroupScreens>(rou
       );
     },
   };
-};
-
-/** Runs once, and not again when the customer comes back to the screen. */
-export const useOnDisplay = (begin: () => void) => {
-  const onDisplay = useEffectEvent(begin);
-  useEffect(() => {
-    onDisplay();
-  }, []);
 };

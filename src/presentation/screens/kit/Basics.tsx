@@ -1,19 +1,25 @@
+import { View } from 'react-native';
 import { Example, Section } from './Example';
 import { long, nothing } from './samples';
 import { AnimatedButton } from '../../components/AnimatedButton';
 import { AppButton } from '../../components/AppButton';
 import { AppText } from '../../components/AppText';
 import { BtnContent, Icon as ArrowIcon } from '../../components/BindingStopStyles';
+import { BulletText } from '../../components/BulletText';
 import { Expander } from '../../components/Expander';
 import { ExpandableSection } from '../../components/ExpandableSection';
+import { Html } from '../../components/Html';
 import { IconCardList } from '../../components/IconCardList';
+import { IconLinkButton } from '../../components/IconLinkButton';
 import { IconTextButton } from '../../components/IconTextButton';
 import { LineHorizontal } from '../../components/LineHorizontal';
 import { NoThanksLink } from '../../components/NoThanksLink';
 import { ProgressIndicator } from '../../components/ProgressIndicator';
+import { RecommendedBadge } from '../../components/RecommendedBadge';
 import { ScreenTitle } from '../../components/ScreenTitle';
 import { SubtitleText } from '../../components/SubtitleText';
 import { TextBody } from '../../components/TextBody';
+import { TextPrice } from '../../components/TextPrice';
 import { IconRegistry } from '../../assets/icons';
 import { colors } from '../../theme';
 
@@ -41,6 +47,26 @@ export const Basics = () => (
       <Example title="TextBody">
         <TextBody>{long}</TextBody>
         <TextBody red>{long}</TextBody>
+      </Example>
+      <Example title="BulletText">
+        <BulletText fontSize={14}>{long}</BulletText>
+        <BulletText fontSize={14} mark="greentick">
+          {long}
+        </BulletText>
+      </Example>
+      <Example title="Html">
+        <Html text="A text with <bold>heavier</bold> and <pink>pink</pink> words" />
+      </Example>
+      <Example title="TextPrice">
+        <TextPrice
+          currency={{ value: 1234.5, suffix: '/ mo' }}
+          font={{ color: colors.greyXDark }}
+        />
+      </Example>
+      <Example title="RecommendedBadge">
+        <View style={{ flexDirection: 'row' }}>
+          <RecommendedBadge text="Recommandé" />
+        </View>
       </Example>
       <Example title="LineHorizontal">
         <LineHorizontal />
@@ -71,6 +97,9 @@ export const Basics = () => (
       <Example title="IconTextButton">
         <IconTextButton text="Reset Dates" icon={IconRegistry.reverse} />
         <IconTextButton text={long} icon={IconRegistry.edit} rightIcon />
+      </Example>
+      <Example title="IconLinkButton">
+        <IconLinkButton text="Reset Dates" icon={IconRegistry.reverse} />
       </Example>
       <Example title="BtnContent of a declined product">
         <BtnContent>

@@ -6,6 +6,7 @@ import { CheckItem } from '../../components/CheckItem';
 import { ChoiceSelector, ShadowCard } from '../../components/DockedPanel';
 import { Icon } from '../../components/Icon';
 import { ImageChoiceButton } from '../../components/ImageChoiceButton';
+import { PersonCheckRow } from '../../components/PersonCheckRow';
 import { RadioCheckItem } from '../../components/RadioCheckItem';
 import { TabSwitcher } from '../../components/TabSwitcher';
 import { ToggleSwitch } from '../../components/ToggleSwitch';
@@ -46,6 +47,10 @@ export const Choices = () => (
       <CheckItem {...handlers} noButton isChecked>
         {label('A plain row')}
       </CheckItem>
+    </Section>
+    <Section title="PersonCheckRow">
+      <PersonCheckRow name="Marie-Ève Tremblay-Desrosiers" age={41} isChecked onPress={nothing} />
+      <PersonCheckRow name="John Doe" age={8} isChecked={false} isMultiple onPress={nothing} />
     </Section>
     <Section title="RadioCheckItem">
       <Remembering initial="one">

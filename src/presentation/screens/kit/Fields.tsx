@@ -1,6 +1,8 @@
 import { Example, Frame, Remembering, Section } from './Example';
-import { long } from './samples';
+import { long, nothing } from './samples';
+import { DateOfBirthFields } from '../../components/DateOfBirthFields';
 import { ExpandableSection } from '../../components/ExpandableSection';
+import { InputClickable } from '../../components/InputClickable';
 import { LabeledTextInput, type LabeledTextInputProps } from '../../components/LabeledTextInput';
 import { OutlinedInput, type OutlinedInputProps } from '../../components/OutlinedInput';
 import { TypeToSearchList } from '../../components/TypeToSearchList';
@@ -46,6 +48,15 @@ export const Fields = () => (
           {(text, setText) => <OutlinedInput {...field} text={text} onUpdate={setText} />}
         </Remembering>
       ))}
+    </Section>
+    <Section title="InputClickable">
+      <InputClickable label="A value with a picker" text={long} onPress={nothing} />
+      <InputClickable label="Wrong" text="13" hasValidation errorMessage={long} onPress={nothing} />
+    </Section>
+    <Section title="DateOfBirthFields">
+      <Remembering initial={{ month: '02', day: '30', year: '1991' }}>
+        {(value, setValue) => <DateOfBirthFields value={value} onChange={setValue} />}
+      </Remembering>
     </Section>
     <Section title="TypeToSearchList">
       {[breeds, []].map((dataSource) => (

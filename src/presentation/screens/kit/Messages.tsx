@@ -8,6 +8,7 @@ import { ExitConfirmModal } from '../../components/ExitConfirmModal';
 import { FullScreenModal } from '../../components/FullScreenModal';
 import { LoadingIndicator } from '../../components/LoadingIndicator';
 import { PopOutCard } from '../../components/PopOutCard';
+import { PopupCard } from '../../components/PopupCard';
 import { PopupFrame } from '../../components/PopupFrame';
 import { ScreenLayout } from '../../components/ScreenLayout';
 import { Spacer } from '../../components/Spacer';
@@ -96,6 +97,11 @@ export const Messages = () => {
                 <AppText fontSize={14}>{long}</AppText>
               </PopOutCard>
             </PopupFrame>
+          </Frame>
+        </Example>
+        <Example title="PopupCard, for the modal host">
+          <Frame height={330}>
+            <PopupCard title="Title" body={long} buttons={[{ text: 'OK' }]} onClose={nothing} />
           </Frame>
         </Example>
         <Example title="PopupFrame as high as its content">

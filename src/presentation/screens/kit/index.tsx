@@ -1,5 +1,6 @@
 import { Basics } from './Basics';
 import { Choices } from './Choices';
+import { ClassicPages } from './ClassicPages';
 import { Fields } from './Fields';
 import { Messages } from './Messages';
 import { nothing } from './samples';
@@ -24,5 +25,6 @@ export const KitScreen = () => (
     <Fields />
     <Choices />
     <Messages />
+    <ClassicPages />
   </ScreenLayout>
 );

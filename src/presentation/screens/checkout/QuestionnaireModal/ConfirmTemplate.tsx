@@ -82,7 +82,10 @@ export const ConfirmTemplate = ({ question, content }: TemplateProps) => {
         <AnswerCheckbox
           question={question.code}
           answer={answer.code}
-          text={ReplaceTextToGlobalVariableTextUseCase.execute(strings(answer.text))}
+          text={ReplaceTextToGlobalVariableTextUseCase.execute(
+            strings(answer.text),
+            content.requestSource?.traveller_id,
+          )}
           fontSize={11}
         />
       )}

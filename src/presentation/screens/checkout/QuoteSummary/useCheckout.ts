@@ -4,27 +4,35 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSteps } from './useSteps';
 import { useSubmit } from '../../../components/useSubmit';
 import type { CheckoutRoutes } from '../../../navigation/checkoutRoutes';
+import type { Checkout } from '@/domain/checkout/chain';
+import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
+import { hasPaymentFailure } from '@/domain/checkout/quoteSummary';
 import { sleep } from '@/domain/sleep';
 import {
   buyByCard,
   isFinished,
   readCheckout,
+  selectCheckout,
   selectNextAction,
 } from '@/services/checkout/checkout';
+import { forgetPurchase, hasUnreadPurchase } from '@/services/checkout/purchases';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { resetSuccessfulPayment, updateCardSelectedForPayment } from '@/state/slices/payment';
 import { resetStackNavigator, updateStackNavigator } from '@/state/slices/ui';
 import { store } from '@/state/store';
+import { showDanger } from '@/state/toast';
+import { useTexts } from '@/state/translation';
 
 const pauseBeforeContent = 800;
 
 /** Reads the cart, leads through the steps before the purchase, and buys. */
 export const useCheckout = () => {
+  const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NativeStackNavigationProp<CheckoutRoutes, 'quote-summary'>>();
   const { params } = useRoute<RouteProp<CheckoutRoutes, 'quote-summary'>>();
   const cartId = useAppSelector((state) => state.payment.shoppingCart.id);
-  const hasWalletPaid = useAppSelector((state) => state.payment.successfulPayment);
+  const isWalletPaying = useAppSelector((state) => state.payment.successfulPayment);
   const openStep = useSteps();
 
   const isShown = useRef(false);
@@ -35,43 +43,53 @@ export const useCheckout = () => {
     };
   }, []);
 
-  const read = async () => {
-    const cart = await readCheckout(cartId);
-    if (!isShown.current) return;
+  const show = (cart: FinishedPurchase | Checkout) => {
+    const wasBuying = hasUnreadPurchase(cartId);
+    forgetPurchase(cartId);
     dispatch(updateCardSelectedForPayment(null));
     if (isFinished(cart)) {
       navigation.reset({
         routes: [{ name: 'finished-purchase', params: { finishedPurchase: cart } }],
       });
-    } else {
-      dispatch(updateStackNavigator(cart));
+      return;
     }
+    dispatch(updateStackNavigator(cart));
+    const isExplained = hasPaymentFailure(cart) || store.getState().ui.toastActive;
+    if (wasBuying && !isExplained) showDanger(strings('payment:failure'));
+  };
+
+  const read = async () => {
+    const cart = await readCheckout(cartId);
+    if (!isShown.current) return;
+    show(cart);
     await sleep(pauseBeforeContent);
   };
 
-  const refresh = useSubmit(async (onRead?: () => void) => {
-    await read();
-    onRead?.();
-  });
-
-  const buy = useSubmit(async () => {
-    const card = store.getState().payment.cardSelectedForPayment;
-    try {
-      await buyByCard(cartId, card?.id ?? 0);
-    } catch {
-      // Whether it was bought after all, only the cart can tell.
-    }
-    await read();
-  });
+  /** One thing at a time: what is read while something is bought would be out of date. */
+  const submit = useSubmit((work: () => Promise<void>) => work());
+  const refresh = () => submit(read);
+  const buy = () =>
+    submit(async () => {
+      const { payment, ...state } = store.getState();
+      const amount = selectCheckout(state)?.pricingDetails.total?.value;
+      try {
+        await buyByCard(amount, cartId, payment.cardSelectedForPayment?.id ?? 0);
+      } catch {
+        // Whether it was bought after all, only the cart can tell.
+      }
+      await read();
+    });
 
   const begin = useEffectEvent(async () => {
     // What an earlier visit left may have another price by now.
     dispatch(resetStackNavigator());
     let isRead = false;
-    await refresh(() => {
+    await submit(async () => {
+      await read();
       isRead = true;
     });
-    if (isRead || !isShown.current) return;
+    // A cart that may be paid stays open, to be read again.
+    if (isRead || !isShown.current || hasUnreadPurchase(cartId)) return;
     if (params?.shoppingCart) params.closeModalHandler?.();
     else navigation.goBack();
   });
@@ -85,8 +103,8 @@ export const useCheckout = () => {
     void refresh();
   });
   useEffect(() => {
-    if (hasWalletPaid) readAfterWallet();
-  }, [hasWalletPaid]);
+    if (isWalletPaying) readAfterWallet();
+  }, [isWalletPaying]);
 
   return {
     refresh: () => void refresh(),

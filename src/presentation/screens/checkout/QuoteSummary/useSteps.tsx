@@ -10,7 +10,7 @@ import {
   type NextAction,
   type StepName,
 } from '@/domain/checkout/chain';
-import { screenName, selectNextAction } from '@/services/checkout/checkout';
+import { screenName, selectCheckout, selectNextAction } from '@/services/checkout/checkout';
 import { useAppDispatch } from '@/state/hooks';
 import { resetAnswerbyCode } from '@/state/slices/answers';
 import { updateStackNavigatorMainButtonPositionOrNameSelectedModal } from '@/state/slices/ui';
@@ -48,11 +48,17 @@ export const useSteps = () => {
   };
 
   const open = ({ position, step }: OpenAction) => {
+    // A press on the main button was faster.
+    clearTimeout(timer.current);
     // Each questionnaire is about another person or policy: earlier answers aren't theirs.
     if (step.name === 'questionnaire') {
       dispatch(resetAnswerbyCode({ code: step.content.questions[0]?.code ?? '' }));
     }
+    const stepsNow = () => selectCheckout(store.getState())?.modals;
+    const steps = stepsNow();
     const report = (isDone = false) => {
+      // The cart was read again meanwhile, or another one is open: this step isn't one of its.
+      if (stepsNow() !== steps) return;
       dispatch(
         updateStackNavigatorMainButtonPositionOrNameSelectedModal({
           stackNavigatorName: screenName,

@@ -1,21 +1,19 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { CenterContent, ForgotPassButton, TextWrapper } from './styles';
+import { CenterContent, ForgotPassButton } from './styles';
 import { EmailInput } from '../EmailInput';
-import { BodyText, LinkText, SmallSubtitleText } from '../texts';
+import { PasswordInput } from '../PasswordInput';
+import { BodyText, LinkText, SmallSubtitleText, TextWrapper } from '../texts';
 import { AppText } from '../../../components/AppText';
-import { LabeledTextInput } from '../../../components/LabeledTextInput';
-import { ScreenLayout } from '../../../components/ScreenLayout';
-import { ScreenTitle } from '../../../components/ScreenTitle';
+import { FormStep } from '../../../components/FormStep';
 import { Spacer } from '../../../components/Spacer';
 import { Touchable } from '../../../components/Touchable';
 import { useSubmit } from '../../../components/useSubmit';
 import type { SignedOutRoutes } from '../../../navigation/routes';
 import { validateEmail } from '@/domain/emails';
+import { validatePassword } from '@/domain/passwords';
 import { signInByEmail } from '@/services/signIn';
 import { useTexts } from '@/state/translation';
-
-const isLongEnough = (password: string) => password.length > 7;
 
 type LoginProps = NativeStackScreenProps<SignedOutRoutes, 'loginEmailPassword'>;
 
@@ -31,30 +29,16 @@ export const LoginEmailPasswordScreen = ({ navigation }: LoginProps) => {
 
   const title = strings('signup:p:text_login');
   return (
-    <ScreenLayout
-      hasLogo
-      contentScrolls
-      keyboardAvoid
-      hasContentAnimated
-      onPressBackButton={navigation.goBack}
-      fixedButtonText={title}
-      fixedButtonAction={login}
-      fixedButtonDisabled={!validateEmail(email) || !isLongEnough(password)}
+    <FormStep
+      title={title}
+      buttonText={title}
+      isComplete={validateEmail(email) && validatePassword(password)}
+      onContinue={login}
     >
-      <Spacer height={10} />
-      <ScreenTitle aria-level={1}>{title}</ScreenTitle>
       <Spacer height={43} />
       <EmailInput text={email} onUpdate={setEmail} />
       <Spacer height={20} />
-      <LabeledTextInput
-        label={strings('signup:p:label_login_password', true)}
-        text={password}
-        onUpdate={setPassword}
-        autoCapitalize="none"
-        secureText
-        hasValidation
-        validationTest={isLongEnough}
-      />
+      <PasswordInput text={password} onUpdate={setPassword} />
       <TextWrapper>
         <ForgotPassButton onPress={() => navigation.navigate('forgotlPassword')}>
           <AppText fontSize={14}>{strings('signup:p:login_forgot_password')}</AppText>
@@ -67,10 +51,13 @@ export const LoginEmailPasswordScreen = ({ navigation }: LoginProps) => {
       <Spacer height={15} />
       <TextWrapper>
         <BodyText>{strings('signup:p:donot_have_account')} </BodyText>
-        <Touchable hitSlop={10} onPress={() => navigation.navigate('signUp')}>
+        <Touchable
+          hitSlop={10}
+          onPress={() => navigation.navigate('signUp', undefined, { pop: true })}
+        >
           <LinkText>{strings('signup:p:login_signup')}</LinkText>
         </Touchable>
       </TextWrapper>
-    </ScreenLayout>
+    </FormStep>
   );
 };

@@ -2,13 +2,6 @@ import styled from 'styled-components/native';
 import { Touchable } from '../../../components/Touchable';
 import { moderateScale } from '../../../theme';
 
-export const TextWrapper = styled.View`
-  flex-direction: row;
-  flex-wrap: wrap;
-  align-items: center;
-  justify-content: center;
-`;
-
 export const ForgotPassButton = styled(Touchable).attrs({ hitSlop: 7 })`
   min-height: ${moderateScale(30)}px;
   justify-content: center;

@@ -1,40 +1,44 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { BottomTextWrapper, TextWrapper } from './styles';
+import { BottomTextWrapper } from './styles';
 import { WhySignUpModal } from './WhySignUpModal';
 import { EmailInput } from '../EmailInput';
-import { FormStep } from '../signUpParts/FormStep';
-import { BodyText, LinkText } from '../texts';
+import { PasswordInput } from '../PasswordInput';
+import { BodyText, LinkText, TextWrapper } from '../texts';
 import { AppText } from '../../../components/AppText';
-import { LabeledTextInput } from '../../../components/LabeledTextInput';
+import { FormStep, stepOfFive } from '../../../components/FormStep';
 import { PrivacyPolicyModal } from '../../../components/LegalDocuments';
 import { Spacer } from '../../../components/Spacer';
 import { Touchable } from '../../../components/Touchable';
-import { useBackButton } from '../../../components/useBackButton';
 import { useSubmit } from '../../../components/useSubmit';
 import { colors } from '../../../theme';
 import type { SignedOutRoutes } from '../../../navigation/routes';
 import { validateEmail } from '@/domain/emails';
+import { validatePassword } from '@/domain/passwords';
 import { HttpClientConfig } from '@/services/session';
 import { UserService } from '@/services/userService';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateEmail } from '@/state/slices/signUp';
 import { updateToken } from '@/state/slices/userAppInfo';
 import { showDanger } from '@/state/toast';
 import { useTexts } from '@/state/translation';
-
-const isLongEnough = (password: string) => password.length > 7;
 
 export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRoutes, 'signUp'>) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
+  const token = useAppSelector((state) => state.userAppInfo.token);
+  const [opened, setOpened] = useState({ email, password, key: '' });
   const [open, setOpen] = useState<'why' | 'privacy'>();
   const close = () => setOpen(undefined);
-  useBackButton(open === 'why', close);
 
   const register = useSubmit(async () => {
+    // Who has only looked back goes on with the same account: the agency would refuse to open it twice.
+    if (opened.key === token && opened.email === email && opened.password === password) {
+      navigation.navigate('signUpName');
+      return;
+    }
     const { key } = await UserService.register(email, password);
     if (!key) {
       showDanger(strings('error:modal:p:title'));
@@ -43,14 +47,15 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
     dispatch(updateToken(key));
     HttpClientConfig.setToken(key);
     dispatch(updateEmail(email));
+    setOpened({ email, password, key });
     navigation.navigate('signUpName');
   });
 
   return (
     <FormStep
       title={strings('signup:p:title')}
-      step={1}
-      isComplete={validateEmail(email) && isLongEnough(password)}
+      progressIndicator={stepOfFive(1)}
+      isComplete={validateEmail(email) && validatePassword(password)}
       onContinue={register}
       note={
         <BottomTextWrapper>
@@ -62,23 +67,20 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
         </BottomTextWrapper>
       }
       popup={
-        open === 'why' && (
-          <WhySignUpModal onContinue={close} onPrivacyActive={() => setOpen('privacy')} />
-        )
+        open === 'why'
+          ? {
+              content: (
+                <WhySignUpModal onContinue={close} onPrivacyActive={() => setOpen('privacy')} />
+              ),
+              close,
+            }
+          : undefined
       }
     >
       <Spacer height={43} />
       <EmailInput text={email} onUpdate={setEmail} />
       <Spacer height={20} />
-      <LabeledTextInput
-        label={strings('signup:p:label_login_password', true)}
-        autoCapitalize="none"
-        secureText
-        hasValidation
-        validationTest={isLongEnough}
-        text={password}
-        onUpdate={setPassword}
-      />
+      <PasswordInput text={password} onUpdate={setPassword} />
       <AppText fontSize={11} color={colors.greyMidDarkMedium}>
         {strings('signup:p:text_password_length')}
       </AppText>

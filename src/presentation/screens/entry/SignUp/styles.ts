@@ -3,13 +3,6 @@ import styled from 'styled-components/native';
 import { moderateScale } from '../../../theme';
 import { isLatestIphoneModel } from '../../../theme/device';
 
-export const TextWrapper = styled.View`
-  flex-direction: row;
-  flex-wrap: wrap;
-  align-items: center;
-  justify-content: center;
-`;
-
 export const BottomTextWrapper = styled.View`
   position: absolute;
   bottom: ${moderateScale(isLatestIphoneModel ? 120 : 90)}px;

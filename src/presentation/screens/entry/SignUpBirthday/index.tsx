@@ -1,11 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Footnote } from './styles';
-import { BirthdayEntry } from '../signUpParts/BirthdayEntry';
-import { FormStep } from '../signUpParts/FormStep';
+import { DateOfBirthFields } from '../../../components/DateOfBirthFields';
+import { FormStep, stepOfFive } from '../../../components/FormStep';
 import { Spacer } from '../../../components/Spacer';
 import { SubtitleText } from '../../../components/SubtitleText';
-import { dismissKeyboard } from '../../../theme/device';
 import type { SignedOutRoutes } from '../../../navigation/routes';
 import { isAccountHolderAge, readBirthday, type BirthdayFields } from '@/domain/birthdayFields';
 import { useAppDispatch } from '@/state/hooks';
@@ -18,29 +17,29 @@ export const SignUpBirthdayScreen = ({
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const [fields, setFields] = useState<BirthdayFields>({ month: '', day: '', year: '' });
-  const isAccepted = isAccountHolderAge(readBirthday(fields).age);
-
-  const change = (typed: BirthdayFields) => {
-    setFields(typed);
-    dispatch(updateBirthday(readBirthday(typed).date));
-  };
-  const goOn = async () => {
-    await dismissKeyboard();
-    navigation.navigate('signUpPhoneNumber');
-  };
+  const { age } = readBirthday(fields);
+  const isAccepted = isAccountHolderAge(age);
 
   return (
     <FormStep
       title={strings('signup:p:title_birthday')}
-      step={4}
+      progressIndicator={stepOfFive(4)}
       isComplete={isAccepted}
-      onContinue={goOn}
+      onContinue={() => navigation.navigate('signUpPhoneNumber')}
       note={<Footnote>{strings('signup:p:footnotes')}</Footnote>}
     >
       <Spacer height={15} />
       <SubtitleText>{strings('signup:p:subtitle_birthday')}</SubtitleText>
       <Spacer height={30} />
-      <BirthdayEntry value={fields} onChange={change} showsAge={isAccepted} />
+      <DateOfBirthFields
+        value={fields}
+        onChange={(typed) => {
+          setFields(typed);
+          dispatch(updateBirthday(readBirthday(typed).date));
+        }}
+        age={isAccepted ? age : undefined}
+        errors={[age < 18 && strings('signup:p:birthday_error')]}
+      />
     </FormStep>
   );
 };

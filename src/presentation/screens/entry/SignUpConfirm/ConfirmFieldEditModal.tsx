@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ContentWrapper } from './styles';
-import { BirthdayEntry } from '../signUpParts/BirthdayEntry';
 import { AppButton } from '../../../components/AppButton';
+import { DateOfBirthFields } from '../../../components/DateOfBirthFields';
 import { LabeledTextInput, type LabeledTextInputProps } from '../../../components/LabeledTextInput';
 import { PopupFrame } from '../../../components/PopupFrame';
 import { ScreenTitle } from '../../../components/ScreenTitle';
@@ -114,9 +114,10 @@ const BirthdayEdit = ({ form, close }: EditProps) => {
       <Spacer height={30} />
       <ScreenTitle>{strings('confirm:p:birthday_title')}</ScreenTitle>
       <Spacer height={30} />
-      <BirthdayEntry
+      <DateOfBirthFields
         value={fields}
         errorSize={11}
+        errors={[age < 18 && strings('signup:p:birthday_error')]}
         onChange={(typed) => {
           setFields(typed);
           setChanged(true);

@@ -4,20 +4,20 @@ import { ConfirmFieldEditModal, type EditableField } from './ConfirmFieldEditMod
 import { FinePrint } from './FinePrint';
 import { profileOf } from './profile';
 import { EditBtn, InputWrapper, ReadOnly, SubscriptionWrapper } from './styles';
-import { FormStep } from '../signUpParts/FormStep';
-import { useAddressStep } from '../signUpParts/useAddressStep';
 import { SmallSubtitleText } from '../texts';
+import { useAddressStep } from '../useAddressStep';
 import { AppText } from '../../../components/AppText';
 import { CheckButton } from '../../../components/CheckButton';
+import { FormStep } from '../../../components/FormStep';
 import { Icon } from '../../../components/Icon';
 import { LabeledTextInput } from '../../../components/LabeledTextInput';
 import { Spacer } from '../../../components/Spacer';
-import { useBackButton } from '../../../components/useBackButton';
 import { useSubmit } from '../../../components/useSubmit';
 import { colors } from '../../../theme';
+import { dismissKeyboard } from '../../../theme/device';
 import type { SignedOutRoutes } from '../../../navigation/routes';
 import type { TranslationKey } from '@/config/texts';
-import { localDay } from '@/domain/dates';
+import { formatDay } from '@/domain/dates';
 import { formatPhoneNumber } from '@/domain/phoneNumbers';
 import { attribution } from '@/platform/attribution';
 import { loadInOrder } from '@/services/accountLoads';
@@ -39,7 +39,6 @@ export const SignUpConfirmScreen = ({
   const [isSubscribed, setSubscribed] = useState(true);
   const [edited, setEdited] = useState<EditableField>();
   const close = () => setEdited(undefined);
-  useBackButton(edited !== undefined, close);
   const askAddress = useAddressStep(navigation, 'signupConfirm');
 
   const rows: [EditableField | 'address', TranslationKey, string][] = [
@@ -51,7 +50,7 @@ export const SignUpConfirmScreen = ({
     [
       'birthday',
       'signup_confirmation:p:birthday',
-      form.birthday && localDay(form.birthday).format('MMMM DD, YYYY'),
+      form.birthday && formatDay(form.birthday, 'MMMM'),
     ],
   ];
 
@@ -70,7 +69,7 @@ export const SignUpConfirmScreen = ({
       title={strings('signup_confirmation:p:title')}
       isComplete={form.fullAddress !== ''}
       onContinue={submit}
-      popup={edited && <ConfirmFieldEditModal title={edited} close={close} />}
+      popup={edited && { content: <ConfirmFieldEditModal title={edited} close={close} />, close }}
     >
       <SmallSubtitleText>{strings('signup_confirmation:p:subtitle')}</SmallSubtitleText>
       <Spacer height={40} />
@@ -86,7 +85,9 @@ export const SignUpConfirmScreen = ({
           </ReadOnly>
           <EditBtn
             aria-label={strings(label)}
-            onPress={() => (field === 'address' ? askAddress() : setEdited(field))}
+            onPress={() =>
+              field === 'address' ? void dismissKeyboard().then(askAddress) : setEdited(field)
+            }
           >
             <Icon name="edit" width={20} height={19} resizeMode="contain" />
           </EditBtn>

@@ -1,15 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { FormStep } from '../signUpParts/FormStep';
-import { useAddressStep } from '../signUpParts/useAddressStep';
+import { useAddressStep } from '../useAddressStep';
+import { FormStep, stepOfFive } from '../../../components/FormStep';
 import { LabeledTextInput } from '../../../components/LabeledTextInput';
 import { Spacer } from '../../../components/Spacer';
 import type { SignedOutRoutes } from '../../../navigation/routes';
+import { capitalized } from '@/domain/texts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { resetSignUp, updateFirstName, updateLastName } from '@/state/slices/signUp';
 import { useTexts } from '@/state/translation';
-
-const capitalized = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 
 export const SignUpNameScreen = ({
   navigation,
@@ -33,7 +32,7 @@ export const SignUpNameScreen = ({
   return (
     <FormStep
       title={strings('signup_name:p:title')}
-      step={2}
+      progressIndicator={stepOfFive(2)}
       isComplete={Boolean(firstName && lastName)}
       onContinue={askAddress}
     >

@@ -1,9 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { PhoneNumberInput } from './PhoneNumberInput';
-import { FormStep } from '../signUpParts/FormStep';
+import { FormStep, stepOfFive } from '../../../components/FormStep';
 import { Spacer } from '../../../components/Spacer';
-import { dismissKeyboard } from '../../../theme/device';
 import type { SignedOutRoutes } from '../../../navigation/routes';
 import { digitsOf } from '@/domain/phoneNumbers';
 import { useAppDispatch } from '@/state/hooks';
@@ -17,18 +16,15 @@ export const SignUpPhoneNumberScreen = ({
   const dispatch = useAppDispatch();
   const [digits, setDigits] = useState('');
 
-  const goOn = async () => {
-    dispatch(updatePhoneNumber(digits));
-    await dismissKeyboard();
-    navigation.navigate('signupConfirm');
-  };
-
   return (
     <FormStep
       title={strings('signup:p:title_phone')}
-      step={5}
+      progressIndicator={stepOfFive(5)}
       isComplete={digits.length === 10}
-      onContinue={goOn}
+      onContinue={() => {
+        dispatch(updatePhoneNumber(digits));
+        navigation.navigate('signupConfirm');
+      }}
     >
       <Spacer height={40} />
       <PhoneNumberInput

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { ResetLink } from './styles';
-import { AppText } from '../../../components/AppText';
-import { Icon } from '../../../components/Icon';
+import { IconTextButton } from '../../../components/IconTextButton';
 import { PeriodCalendar } from '../../../components/PeriodCalendar';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';
 import { Spacer } from '../../../components/Spacer';
 import { Header } from '../styles';
-import { useConfiguredScreen, useOnDisplay } from '../useConfiguredScreen';
+import { useConfiguredScreen } from '../useConfiguredScreen';
+import { useOnDisplay } from '../../../components/useOnDisplay';
+import { IconRegistry } from '../../../assets/icons';
 import { colors } from '../../../theme';
 import {
   coverageDates,
@@ -53,12 +53,12 @@ export const CalendarScreen = () => {
             {i18n(asksForEnd ? screen.endDateTextHeader : screen.startDateTextHeader)}
           </ScreenTitle>
           <Spacer height={10} />
-          <ResetLink hitSlop={14} onPress={() => setPeriod(noPeriod)}>
-            <Icon name="reverse" width={14} height={14} resizeMode="contain" />
-            <AppText fontSize={14} color={colors.greyMidDarkMedium}>
-              {strings('date_select:link:reset_dates')}
-            </AppText>
-          </ResetLink>
+          <IconTextButton
+            text={strings('date_select:link:reset_dates')}
+            icon={IconRegistry.reverse}
+            onClick={() => setPeriod(noPeriod)}
+            style={{ alignSelf: 'flex-end' }}
+          />
         </Header>
       }
     >

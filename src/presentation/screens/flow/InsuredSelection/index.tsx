@@ -7,7 +7,8 @@ import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';
 import { Spacer } from '../../../components/Spacer';
 import { Header } from '../styles';
-import { useConfiguredScreen, useOnDisplay } from '../useConfiguredScreen';
+import { useConfiguredScreen } from '../useConfiguredScreen';
+import { useOnDisplay } from '../../../components/useOnDisplay';
 import { colors } from '../../../theme';
 import {
   allowsSeveral,
@@ -17,9 +18,12 @@ import {
 } from '@/domain/flow/eligiblePersons';
 import type { EligibilityResponse } from '@/domain/eligibility';
 import { CleverTapService, EventName } from '@/services/analytics';
-import { explainSilence } from '@/services/flow/explainSilence';
+import { explainSilence } from '@/services/httpClient';
 import type { SelectedPerson } from '@/services/flow/plugIns';
-import { onPressMainButtonInterceptor } from '@/services/flow/providerHooks';
+import {
+  onPressMainButtonInterceptor,
+  OnPressRadioCheckButtonInterceptor,
+} from '@/services/flow/providerHooks';
 import { InsuredSelectionService } from '@/services/insuredSelectionService';
 import { useAppDispatch } from '@/state/hooks';
 import { insertAnswers } from '@/state/slices/answers';
@@ -111,7 +115,7 @@ export const InsuredSelectionScreen = () => {
       onPressCloseButton={leaveFlow}
       fixedButtonText={strings('button:continue')}
       fixedButtonAction={submit}
-      fixedButtonDisabled={selected.length === 0}
+      fixedButtonDisabled={OnPressRadioCheckButtonInterceptor({ selectedInsured: selected })}
       header={
         <Header>
           <ScreenTitle>{strings('life:select_insurers:p:title')}</ScreenTitle>

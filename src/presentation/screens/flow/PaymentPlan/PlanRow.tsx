@@ -31,7 +31,7 @@ export const PlanRow = ({ template, badge, isSelected, onPress, ...plan }: PlanR
             <AppText fontSize={15} lineHeight={20} mediumWeight style={{ flexShrink: 1 }}>
               {strings(plan.is_recurring ? 'text:monthly' : 'text:one_time')}
             </AppText>
-            <AppText fontSize={15} lineHeight={20} mediumWeight>
+            <AppText fontSize={15} lineHeight={20} mediumWeight style={{ flexShrink: 0 }}>
               {[money(plan.amount), plan.is_recurring && strings('p:per_month')]
                 .filter(Boolean)
                 .join(' ')}

@@ -6,10 +6,12 @@ import { ScreenTitle } from '../../../components/ScreenTitle';
 import { Spacer } from '../../../components/Spacer';
 import { useSubmit } from '../../../components/useSubmit';
 import { Header } from '../styles';
-import { useConfiguredScreen, useOnDisplay } from '../useConfiguredScreen';
+import { useConfiguredScreen } from '../useConfiguredScreen';
+import { useOnDisplay } from '../../../components/useOnDisplay';
 import { colors, spaces } from '../../../theme';
 import type { BillingOption } from '@/domain/payments';
-import { explainSilence } from '@/services/flow/explainSilence';
+import { hasUnreadPurchase } from '@/services/checkout/purchases';
+import { explainSilence } from '@/services/httpClient';
 import { PaymentService } from '@/services/paymentService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
@@ -25,7 +27,8 @@ export const PaymentPlanScreen = () => {
   const { strings, i18n } = useTexts();
   const dispatch = useAppDispatch();
   const { screen, run, stepBack, leaveFlow } = useConfiguredScreen('choose_your_payment_plan');
-  const policyId = useAppSelector((state) => state.payment.shoppingCart.items[0]?.policy_id ?? 0);
+  const { id: cartId, items } = useAppSelector((state) => state.payment.shoppingCart);
+  const policyId = items[0]?.policy_id ?? 0;
   const [earlier = ''] = useAppSelector(selectAnswerByCode(answerCode)) ?? [];
   const [options, setOptions] = useState<BillingOption[]>([]);
   const [selected, select] = useState<BillingOption>();
@@ -49,7 +52,8 @@ export const PaymentPlanScreen = () => {
   });
 
   const save = useSubmit(async (done: () => void) => {
-    if (selected) {
+    // What may be paid for can't be paid another way any more: the checkout tells.
+    if (selected && !hasUnreadPurchase(cartId)) {
       await PaymentService.updateBillingOptions(...path, policyId, selected.meta);
       dispatch(insertAnswers({ code: answerCode, answers: [selected.meta.friendly_id] }));
     }

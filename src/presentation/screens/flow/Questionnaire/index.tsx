@@ -7,7 +7,8 @@ import { Icon } from '../../../components/Icon';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';
 import { Spacer } from '../../../components/Spacer';
-import { useConfiguredScreen, useOnDisplay } from '../useConfiguredScreen';
+import { useConfiguredScreen } from '../useConfiguredScreen';
+import { useOnDisplay } from '../../../components/useOnDisplay';
 import { useAnyNavigation } from '../useFlowNavigator';
 import { moderateScale } from '../../../theme';
 import type { IconName } from '../../../assets/icons';
@@ -60,7 +61,9 @@ export const QuestionnaireScreen = ({ route }: FlowScreenProps<'questionnaire'>)
   const content = question?.content && strings(question.content);
   const icon = question?.appData?.icon;
   const isConfirmed = question?.type === 'confirm';
-  const buttons = isConfirmed ? question.answers.slice(0, 1) : (question?.answers ?? []);
+  const buttons = isConfirmed
+    ? question.answers.slice(0, 1).filter(({ text }) => strings(text))
+    : (question?.answers ?? []);
   return (
     <ScreenLayout
       contentScrolls

@@ -1,12 +1,13 @@
 import { RenderComponent } from '../../../components/ConfiguredContent';
 import { ScreenLayout } from '../../../components/ScreenLayout';
-import { useConfiguredScreen, useOnDisplay } from '../useConfiguredScreen';
+import { useConfiguredScreen } from '../useConfiguredScreen';
+import { useOnDisplay } from '../../../components/useOnDisplay';
 import { colors } from '../../../theme';
 import type { IconName } from '../../../assets/icons';
 import { GetPricing } from '@/domain/pricedPlans';
 import { sleep } from '@/domain/sleep';
 import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
-import { explainSilence } from '@/services/flow/explainSilence';
+import { explainSilence } from '@/services/httpClient';
 import { getPricingInterceptor } from '@/services/flow/providerHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { insertApiResponse } from '@/state/slices/apiResponse';

@@ -1,67 +1,22 @@
-import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { useRegistration } from './visitor';
-import { ScreenLayout } from '../../../components/ScreenLayout';
-import { ScreenTitle } from '../../../components/ScreenTitle';
-import { Spacer } from '../../../components/Spacer';
-import { dismissKeyboard } from '../../../theme/device';
-import { spaces } from '../../../theme';
-import { useTexts } from '@/state/translation';
+import { FormStep, type FormStepProps } from '../../../components/FormStep';
 
-type VisitorStepProps = {
-  title: string;
+type VisitorStepProps = Pick<
+  FormStepProps,
+  'title' | 'isComplete' | 'onContinue' | 'list' | 'children'
+> & {
   /** Of the four, counted from 1. */
   step: 1 | 2 | 3 | 4;
-  isComplete: boolean;
-  onContinue: () => void;
-  /** A page with a list of its own: that scrolls, and gets the room of the title while the customer types. */
-  list?: { hasFullHeight: boolean };
-  children: ReactNode;
 };
 
-export const VisitorStep = ({
-  title,
-  step,
-  isComplete,
-  onContinue,
-  list,
-  children,
-}: VisitorStepProps) => {
-  const { strings } = useTexts();
-  const navigation = useNavigation();
+export const VisitorStep = ({ step, ...page }: VisitorStepProps) => {
   const { closeModal } = useRegistration();
-  const content = (
-    <>
-      {!list?.hasFullHeight && (
-        <>
-          <Spacer height={10} />
-          <ScreenTitle>{title}</ScreenTitle>
-        </>
-      )}
-      {children}
-    </>
-  );
   return (
-    <ScreenLayout
-      hasLogo={!list?.hasFullHeight}
-      contentScrolls={!list}
-      keyboardAvoid
-      onPressBackButton={step > 1 ? () => navigation.goBack() : undefined}
+    <FormStep
+      {...page}
+      isFirst={step === 1}
       onPressCloseButton={closeModal}
       progressIndicator={{ type: 'dot', length: 4, activeItem: step }}
-      fixedButtonText={strings('button:continue')}
-      fixedButtonAction={async () => {
-        await dismissKeyboard();
-        onContinue();
-      }}
-      fixedButtonDisabled={!isComplete}
-    >
-      {list ? (
-        <View style={{ flex: 1, paddingHorizontal: spaces.margin }}>{content}</View>
-      ) : (
-        content
-      )}
-    </ScreenLayout>
+    />
   );
 };

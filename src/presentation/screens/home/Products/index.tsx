@@ -1,23 +1,22 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { enablePush } from './enablePush';
 import { ModalPushOptIn } from './ModalPushOptIn';
 import { Notifications } from './Notifications';
 import { ProductsTabBar } from './ProductsTabBar';
-import { HeaderWrapper, ProductsWrapper, RewardsButton, Wrapper } from './styles';
+import { HeaderWrapper, ProductsWrapper, Wrapper } from './styles';
 import { useFirstDisplay } from './useFirstDisplay';
 import { useHomeModals, type HomeModal } from './useHomeModals';
 import { useLinks } from './useLinks';
 import { useStoreReview } from './useStoreReview';
+import { RewardsScreen } from '../Rewards';
 import { AppText } from '../../../components/AppText';
 import { FullScreenModal } from '../../../components/FullScreenModal';
-import { RewardsScreen } from '../../../components/Rewards';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ProductLineFlowStack } from '../../../navigation/ProductLineFlowStack';
 import { QuoteSummaryStack } from '../../../navigation/QuoteSummaryStack';
 import type { TabRoutes } from '../../../navigation/routes';
-import { colors, moderateScale } from '../../../theme';
+import { colors } from '../../../theme';
 import type { LinkedPlace } from '@/domain/links';
 import { sleep } from '@/domain/sleep';
 import { flowClosed } from '@/state/flowClosed';
@@ -42,14 +41,13 @@ export const ProductsScreen = () => {
   const mayAskForPush = useAppSelector((state) => state.settings.showModalEnablePush);
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
-  const { open, inTurn } = useHomeModals();
-  const { top } = useSafeAreaInsets();
+  const { open, inTurn, unlessBusy } = useHomeModals();
 
   useFirstDisplay();
   useStoreReview();
 
   const openProduct = (selected: SelectedProductLineFlow) =>
-    inTurn(() => {
+    unlessBusy(() => {
       dispatch(updateProductLineFlowSelected(selected));
       return 'productFlow';
     });
@@ -126,21 +124,14 @@ export const ProductsScreen = () => {
   return (
     <Wrapper>
       <Notifications />
-      <RewardsButton
-        name="rewards"
-        label="rewards:title"
-        width={20}
-        height={20}
-        color={colors.waterloo}
-        onPress={() => inTurn(() => 'rewards')}
-        style={{ top: top + moderateScale(20) }}
-      />
       <ScreenLayout
         hasLogo
         logoPosition="left"
         backgroundColor={colors.background}
         backgroundBottomColor={colors.background}
         navigationBackgroundColor={colors.background}
+        navigationIconNameRight="rewards"
+        navigationOnPressIconRight={() => unlessBusy(() => 'rewards')}
       >
         <HeaderWrapper>
           <AppText fontSize={15} lineHeight={17} color={colors.greyMidDarkMedium}>

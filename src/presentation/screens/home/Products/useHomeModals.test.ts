@@ -1,11 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useHomeModals } from './useHomeModals';
 
-test('a second modal waits until the first has closed, and begins only then', async () => {
+test('a second modal waits until the first has closed, and a second press is forgotten', async () => {
   const { result } = renderHook(useHomeModals);
   const openLink = jest.fn(() => 'quoteSummary' as const);
   await act(async () => result.current.inTurn(() => 'productFlow'));
   await act(async () => result.current.inTurn(openLink));
+  await act(async () => result.current.unlessBusy(() => 'rewards'));
   expect(result.current.open?.name).toBe('productFlow');
   expect(openLink).not.toHaveBeenCalled();
 
@@ -14,4 +15,8 @@ test('a second modal waits until the first has closed, and begins only then', as
   expect(result.current.open).toBeUndefined();
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   expect(result.current.open?.name).toBe('quoteSummary');
+
+  await act(async () => result.current.open?.close());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(result.current.open).toBeUndefined();
 });

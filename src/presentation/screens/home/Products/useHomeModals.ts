@@ -3,6 +3,9 @@ import { sleep } from '@/domain/sleep';
 
 export type HomeModal = 'productFlow' | 'quoteSummary' | 'rewards' | 'pushOptIn';
 
+/** Runs when nothing else is open, and says what is to open then, if anything. */
+type Begin = () => Promise<HomeModal | void> | HomeModal | void;
+
 /** A phone can't open a window while another is still closing. */
 const closingTime = 500;
 
@@ -14,6 +17,7 @@ export const useHomeModals = () => {
   const [open, setOpen] = useState<{ name: HomeModal; close: () => void }>();
   const [queue] = useState(() => {
     let last = Promise.resolve();
+    let waiting = 0;
     let closedAt = -Infinity;
 
     const show = (name: HomeModal) =>
@@ -26,18 +30,25 @@ export const useHomeModals = () => {
         setOpen({ name, close });
       });
 
-    return {
-      /** `begin` runs when nothing else is open, and says what is to open then, if anything. */
-      inTurn: (begin: () => Promise<HomeModal | void> | HomeModal | void) => {
-        last = last.then(async () => {
-          const name = await begin();
-          if (!name) return;
+    const inTurn = (begin: Begin) => {
+      waiting += 1;
+      last = last.then(async () => {
+        const name = await begin();
+        if (name) {
           const wait = closedAt + closingTime - performance.now();
           if (wait > 0) await sleep(wait);
           await show(name);
-        });
+        }
+        waiting -= 1;
+      });
+    };
+    return {
+      inTurn,
+      /** For presses: the second of two quick ones must not open the same thing again later. */
+      unlessBusy: (begin: Begin) => {
+        if (waiting === 0) inTurn(begin);
       },
     };
   });
-  return { open, inTurn: queue.inTurn };
+  return { open, ...queue };
 };

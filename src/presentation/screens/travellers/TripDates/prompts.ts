@@ -1,5 +1,4 @@
 import type { TranslationKey } from '@/config/texts';
-import type { LocalizedText } from '@/domain/texts';
 
 type Prompt = { title: TranslationKey; button: TranslationKey };
 
@@ -35,12 +34,3 @@ export const promptFor = (flowType: string, hasStart: boolean): Prompt => {
     button: 'date_select:button:select_departure_date',
   };
 };
-
-/** Around the number of days. */
-export const tooLong: [before: LocalizedText, after: LocalizedText] = [
-  {
-    en: 'Sorry, the maximum trip length for this plan is',
-    fr: 'Désolé, la durée maximale du voyage pour ce régime est de',
-  },
-  { en: 'days.', fr: 'jours.' },
-];

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { tooLong } from './prompts';
 import { useSubmit } from '../../../components/useSubmit';
 import type { TravelScreenProps } from '../../../navigation/travelRoutes';
 import { countries } from '@/config/countries';
@@ -86,10 +85,9 @@ export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigat
 
   const priceAndGoOn = useSubmit(async (period: TripPeriod) => {
     recordGotPricing();
-    const tooMany = tooManyDays(travellers);
-    if (country.key === 'CA' && tripDays(period) >= tooMany) {
-      const [before, after] = tooLong;
-      showDanger(`${strings(before)} ${tooMany} ${strings(after)}`);
+    const days = tooManyDays(travellers);
+    if (country.key === 'CA' && tripDays(period) >= days) {
+      showDanger(strings('date_select:p:trip_too_long', false, { days }));
       return;
     }
     // Top-up is priced once the customer has told how long the other cover lasts.

@@ -1,11 +1,11 @@
-import { CloseButton, Header, Illustration, Text } from './styles';
+import { Header, Illustration, Text } from './styles';
 import { AnimatedButton } from '../../../../components/AnimatedButton';
 import { Icon } from '../../../../components/Icon';
 import { PopOutCard } from '../../../../components/PopOutCard';
 import { PopupFrame } from '../../../../components/PopupFrame';
-import { shadow } from '../../../../components/shadow';
+import { RoundCloseButton } from '../../../../components/RoundCloseButton';
 import { Spacer } from '../../../../components/Spacer';
-import { colors, moderateScale } from '../../../../theme';
+import { colors } from '../../../../theme';
 import { isIOS } from '../../../../theme/device';
 import { useTexts } from '@/state/translation';
 
@@ -42,15 +42,7 @@ export const ModalPushOptIn = ({ onClose, onContinue }: ModalPushOptInProps) => 
           <>
             <Spacer height={8} />
             <AnimatedButton variant text={strings('button:no_thanks')} onClick={onClose} />
-            <CloseButton
-              name="close"
-              label="button:close"
-              width={13}
-              height={13}
-              color={colors.grey}
-              onPress={onClose}
-              style={shadow(4, 0.1, moderateScale(6))}
-            />
+            <RoundCloseButton color={colors.grey} onPress={onClose} />
           </>
         )}
       </PopOutCard>

@@ -2,17 +2,17 @@ import { isAxiosError } from 'axios';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated } from 'react-native';
 import { Block, CodeField, CodeRow, FailedRow, RedeemBox, RedeemButton } from './styles';
-import { AppText } from '../AppText';
-import { useAnimatedValue, useNativeDriver } from '../motion';
-import { Spacer } from '../Spacer';
-import { Touchable } from '../Touchable';
-import { colors } from '../../theme';
+import { AppText } from '../../../components/AppText';
+import { useAnimatedValue, useNativeDriver } from '../../../components/motion';
+import { Spacer } from '../../../components/Spacer';
+import { Touchable } from '../../../components/Touchable';
+import { colors } from '../../../theme';
 import { loads } from '@/services/accountLoads';
+import { explainSilence } from '@/services/httpClient';
 import { RewardsService } from '@/services/rewardsService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeToastStatus } from '@/state/slices/ui';
 import { addCreditBalance } from '@/state/slices/user';
-import { showDanger } from '@/state/toast';
 import { useTexts } from '@/state/translation';
 
 /** The scales of the row and of what stands in it: they spring open one after the other. */
@@ -56,7 +56,7 @@ export const RedeemGiftCard = () => {
         setState('failed');
         return;
       }
-      showDanger('Network request failed');
+      explainSilence(error);
       setState('entering');
       // The code may have been credited although the answer got lost.
       loads.user().catch(() => undefined);

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Animated } from 'react-native';
 import { Notice, Pill } from './styles';
-import { AppText } from '../AppText';
-import { glide, useAnimatedValue } from '../motion';
-import { colors } from '../../theme';
+import { AppText } from '../../../components/AppText';
+import { glide, useAnimatedValue } from '../../../components/motion';
+import { colors } from '../../../theme';
 
 type LinkCopiedToastProps = {
   message: string;

@@ -1,5 +1,5 @@
-import { LegalDocumentModal, LegalText } from '../LegalDocuments';
-import { Spacer } from '../Spacer';
+import { LegalDocumentModal, LegalText } from '../../../components/LegalDocuments';
+import { Spacer } from '../../../components/Spacer';
 import { useTexts } from '@/state/translation';
 
 export const ReferralTermsModal = ({ closeModalHandler }: { closeModalHandler: () => void }) => {

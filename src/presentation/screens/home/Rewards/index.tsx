@@ -16,13 +16,13 @@ import {
   TermsLink,
   Wrapper,
 } from './styles';
-import { AppText } from '../AppText';
-import { Icon } from '../Icon';
-import { Navigation } from '../Navigation';
-import { SafeAreaWrapper } from '../SafeAreaWrapper';
-import { Spacer } from '../Spacer';
-import { colors } from '../../theme';
-import { isTablet } from '../../theme/device';
+import { AppText } from '../../../components/AppText';
+import { Icon } from '../../../components/Icon';
+import { Navigation } from '../../../components/Navigation';
+import { SafeAreaWrapper } from '../../../components/SafeAreaWrapper';
+import { Spacer } from '../../../components/Spacer';
+import { colors } from '../../../theme';
+import { isTablet } from '../../../theme/device';
 import { clipboard } from '@/platform/clipboard';
 import { notice } from '@/platform/notice';
 import { share } from '@/platform/share';

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { signUpProgress } from './FormStep';
-import { dismissKeyboard } from '../../../theme/device';
-import type { SignedOutRoutes } from '../../../navigation/routes';
+import { stepOfFive } from '../../components/FormStep';
+import { dismissKeyboard } from '../../theme/device';
+import type { SignedOutRoutes } from '../../navigation/routes';
 import { toAddressRecord, type EnteredAddress } from '@/domain/addressEntry';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateSelectedAddress } from '@/state/slices/signUp';
@@ -19,10 +19,8 @@ export const useAddressStep = (
     await dismissKeyboard();
     navigation.navigate(next, undefined, { pop: true });
   };
-  return async () => {
-    await dismissKeyboard();
+  return () =>
     navigation.navigate('edit-address-screen', {
-      addressParams: { progressIndicator: signUpProgress(3), callBackUpdateAddress },
+      addressParams: { progressIndicator: stepOfFive(3), callBackUpdateAddress },
     });
-  };
 };

@@ -1,32 +1,20 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { ClassicScreenLayout, type ClassicScreenLayoutProps } from './ClassicScreenLayout';
-import { HeaderTitle } from './headings';
-import { PricedFlowLayout, type PricedFlowLayoutProps } from './PricedFlowLayout';
-import { ProgressDots } from './ProgressDots';
-import { StickyButton } from './StickyButton';
-import { AppText } from '../AppText';
-import { colors } from '../../theme';
+import { Example, Frame, Section } from './Example';
+import { nothing } from './samples';
+import { AppText } from '../../components/AppText';
+import {
+  ClassicScreenLayout,
+  type ClassicScreenLayoutProps,
+} from '../../components/classic/ClassicScreenLayout';
+import { HeaderTitle } from '../../components/classic/headings';
+import {
+  PricedFlowLayout,
+  type PricedFlowLayoutProps,
+} from '../../components/classic/PricedFlowLayout';
+import { ProgressDots } from '../../components/classic/ProgressDots';
+import { StickyButton } from '../../components/classic/StickyButton';
 import { useMoney } from '@/state/rules/money';
 
-const Example = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={{ gap: 6, paddingTop: 24 }}>
-    <AppText fontSize={11} color={colors.greyMidDarkMedium}>
-      {title}
-    </AppText>
-    {children}
-  </View>
-);
-
-/** A page needs the height of a phone. */
-const Phone = ({ children }: { children: ReactNode }) => (
-  <View style={{ height: 560, overflow: 'hidden', borderWidth: 1, borderColor: colors.silver }}>
-    {children}
-  </View>
-);
-
-const press = () => undefined;
-const navigation = { navBackAction: press, navCloseAction: press };
+const navigation = { navBackAction: nothing, navCloseAction: nothing };
 const long = 'Combien de temps durera le plus long voyage que vous pensez faire ?';
 const answer = <AppText fontSize={14}>What the page asks</AppText>;
 const answers = Array.from({ length: 20 }, (_, place) => (
@@ -44,7 +32,7 @@ const classicPages: Record<string, ClassicScreenLayoutProps> = {
     headerSubtitle: 'You can add more people later.',
     contentScrolls: true,
     fixedButtonText: 'Continue',
-    fixedButtonAction: press,
+    fixedButtonAction: nothing,
     children: answers,
   },
   'two titles, disabled light button': {
@@ -71,11 +59,11 @@ const classicPages: Record<string, ClassicScreenLayoutProps> = {
     headerFill: true,
     headerContent: <HeaderTitle>{long}</HeaderTitle>,
     contentWrap: true,
-    children: <StickyButton text="Oui" onClick={press} />,
+    children: <StickyButton text="Oui" onClick={nothing} />,
   },
   'floating button': {
     navStyle: 'back',
-    navBackAction: press,
+    navBackAction: nothing,
     headerContent: <HeaderTitle>No close button</HeaderTitle>,
     noButtonStick: true,
     fixedButtonText: 'Continue',
@@ -84,8 +72,11 @@ const classicPages: Record<string, ClassicScreenLayoutProps> = {
   'logo bar': { headerType: 'heading', headerTitle: 'No navigation named', children: answer },
 };
 
-/** The older pages in their states, for the page on which developers look before they write a new one. */
-export const ClassicKit = () => {
+/** A page needs the height of a phone. */
+const phone = 560;
+
+/** The pages of the older flows. */
+export const ClassicPages = () => {
   const { convertToCurrency } = useMoney();
   const pricedPages: Record<string, PricedFlowLayoutProps> = {
     'price of a trip': {
@@ -108,25 +99,29 @@ export const ClassicKit = () => {
   };
   return (
     <>
-      <Example title="ProgressDots">
+      <Section title="ProgressDots">
         <ProgressDots length={4} activeItem={1} title="John Doe" />
         <ProgressDots length={4} activeItem={0} isBar />
         <ProgressDots length={43} activeItem={4} isSlider />
-      </Example>
-      {Object.entries(classicPages).map(([title, page]) => (
-        <Example key={title} title={`ClassicScreenLayout: ${title}`}>
-          <Phone>
-            <ClassicScreenLayout {...page} />
-          </Phone>
-        </Example>
-      ))}
-      {Object.entries(pricedPages).map(([title, page]) => (
-        <Example key={title} title={`PricedFlowLayout: ${title}`}>
-          <Phone>
-            <PricedFlowLayout {...navigation} {...page} />
-          </Phone>
-        </Example>
-      ))}
+      </Section>
+      <Section title="ClassicScreenLayout">
+        {Object.entries(classicPages).map(([title, page]) => (
+          <Example key={title} title={title}>
+            <Frame height={phone}>
+              <ClassicScreenLayout {...page} />
+            </Frame>
+          </Example>
+        ))}
+      </Section>
+      <Section title="PricedFlowLayout">
+        {Object.entries(pricedPages).map(([title, page]) => (
+          <Example key={title} title={title}>
+            <Frame height={phone}>
+              <PricedFlowLayout {...navigation} {...page} />
+            </Frame>
+          </Example>
+        ))}
+      </Section>
     </>
   );
 };

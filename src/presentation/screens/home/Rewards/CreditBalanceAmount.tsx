@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { AppText } from '../AppText';
+import { AppText } from '../../../components/AppText';
 
 type CreditBalanceAmountProps = {
   balance?: number;

@@ -1,9 +1,9 @@
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
-import { Image } from '../Image';
-import { Touchable } from '../Touchable';
-import { moderateScale } from '../../theme';
-import { isTablet } from '../../theme/device';
+import { Image } from '../../../components/Image';
+import { Touchable } from '../../../components/Touchable';
+import { moderateScale } from '../../../theme';
+import { isTablet } from '../../../theme/device';
 
 const besides = isTablet ? 30 : 25;
 
