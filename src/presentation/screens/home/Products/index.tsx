@@ -19,6 +19,7 @@ import type { TabRoutes } from '../../../navigation/routes';
 import { colors } from '../../../theme';
 import type { LinkedPlace } from '@/domain/links';
 import { sleep } from '@/domain/sleep';
+import { findUnreadPurchase } from '@/services/checkout/purchases';
 import { flowClosed } from '@/state/flowClosed';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateShoppingCart } from '@/state/slices/payment';
@@ -46,11 +47,20 @@ export const ProductsScreen = () => {
   useFirstDisplay();
   useStoreReview();
 
-  const openProduct = (selected: SelectedProductLineFlow) =>
-    unlessBusy(() => {
-      dispatch(updateProductLineFlowSelected(selected));
-      return 'productFlow';
-    });
+  const openCart = (id: number): HomeModal => {
+    dispatch(updateShoppingCart({ id, items: [] }));
+    return 'quoteSummary';
+  };
+
+  /** A purchase whose outcome the customer hasn't seen comes first: they may be about to buy the same again. */
+  const beginFlow = (selected: SelectedProductLineFlow): HomeModal => {
+    const cart = findUnreadPurchase();
+    if (cart) return openCart(cart);
+    dispatch(updateProductLineFlowSelected(selected));
+    return 'productFlow';
+  };
+
+  const openProduct = (selected: SelectedProductLineFlow) => unlessBusy(() => beginFlow(selected));
 
   const openRequestedProduct = useEffectEvent((name: string) =>
     inTurn(async () => {
@@ -61,10 +71,7 @@ export const ProductsScreen = () => {
       const line = productLines.find(({ id }) => id === productLineFlowID);
       const flow = line?.product_line_flows.find(({ id }) => id === productLineID);
       if (!line || !flow) return;
-      dispatch(
-        updateProductLineFlowSelected({ productLineID: flow.id, productLineFlowID: line.id }),
-      );
-      return 'productFlow';
+      return beginFlow({ productLineID: flow.id, productLineFlowID: line.id });
     }),
   );
   useEffect(() => {
@@ -82,9 +89,8 @@ export const ProductsScreen = () => {
         return;
       }
       navigation.navigate('tab-home');
-      dispatch(updateShoppingCart({ id: place.cart, items: [] }));
       await sleep(pause);
-      return 'quoteSummary';
+      return openCart(place.cart);
     });
   });
 
