@@ -12,6 +12,24 @@ const closedTo = (room, from) => ({
   message: 'Imports go one way: domain <- config <- state <- services <- presentation.',
 });
 
+/** What the phone's makers and outside services give us; what only draws stays open to all. */
+const kits = {
+  group: [
+    '@react-native-*/*',
+    '@stripe/*',
+    'clevertap-*',
+    'expo-*',
+    'react-native-*',
+    '!expo-font',
+    '!expo-linear-gradient',
+    '!expo-status-bar',
+    '!react-native-gesture-handler',
+    '!react-native-reanimated',
+    '!react-native-safe-area-context',
+  ],
+  message: 'The phone is reached through `@/platform/`, so that browsers and tests have their side.',
+};
+
 module.exports = defineConfig([
   globalIgnores(['dist', 'android', 'ios', '.expo']),
   expo,
@@ -40,7 +58,11 @@ module.exports = defineConfig([
               except: [`./${area}`],
               message: 'What two areas need lives in components/.',
             })),
-            { target: './src', from: ['./server', './journeys', './scripts'] },
+            {
+              target: './src',
+              from: ['./server', './journeys', './scripts'],
+              message: 'The app holds nothing of the tools around it.',
+            },
           ],
         },
       ],
@@ -67,11 +89,17 @@ module.exports = defineConfig([
     },
   },
   {
+    files: ['src/**'],
+    ignores: ['src/platform/**'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [kits] }] },
+  },
+  {
     files: ['src/presentation/**'],
     rules: {
       'no-restricted-imports': [
         'error',
         {
+          patterns: [kits],
           paths: [
             {
               name: '@/state/translation',

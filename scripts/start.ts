@@ -2,10 +2,18 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
+import { setTimeout as wait } from 'node:timers/promises';
+import { parseProjectEnv } from '@expo/env';
 import { startAgency, tryingAccount } from '../server/start';
 
+/** As Expo reads them: what the shell says comes before what `.env` says. */
+const settings: NodeJS.ProcessEnv = {
+  ...parseProjectEnv('.', { mode: 'development', silent: true }).env,
+  ...process.env,
+};
+
 const port = (setting: string, usual: number) => {
-  const value = Number(process.env[setting] ?? usual);
+  const value = Number(settings[setting] || usual);
   if (Number.isInteger(value) && value > 0 && value < 65536) return value;
   throw new Error(`The setting ${setting} must be a port number.`);
 };
@@ -25,6 +33,18 @@ const ownAddress = () =>
     .flat()
     .find((each) => each?.family === 'IPv4' && !each.internal)?.address ?? 'localhost';
 
+/** Comes last, below everything that Expo writes while it starts. */
+const welcome = async (appPort: number) => {
+  const app = `http://localhost:${appPort}`;
+  while (!(await fetch(`${app}/status`).catch(() => undefined))) await wait(200);
+  console.log(
+    [
+      `\nVelko: ${app} (in a phone's browser: http://${ownAddress()}:${appPort})`,
+      `Sign in with ${tryingAccount.email} and ${tryingAccount.password}\n`,
+    ].join('\n'),
+  );
+};
+
 const start = async () => {
   const agencyPort = port('AGENCY_PORT', 4000);
   const appPort = port('APP_PORT', 8081);
@@ -35,18 +55,16 @@ const start = async () => {
   const expo = spawn('npx', ['expo', 'start', '--web', '--port', String(appPort)], {
     stdio: 'inherit',
     env: {
-      EXPO_PUBLIC_API_URL: address,
-      EXPO_PUBLIC_MAPS_ADDRESS: address,
       ...process.env,
+      EXPO_PUBLIC_API_URL: settings.EXPO_PUBLIC_API_URL || address,
+      EXPO_PUBLIC_MAPS_ADDRESS: settings.EXPO_PUBLIC_MAPS_ADDRESS || address,
     },
   });
-  console.log(
-    `\nVelko: http://localhost:${appPort}\nSign in with ${tryingAccount.email} and ${tryingAccount.password}\n`,
-  );
   expo.on('exit', async (code) => {
     await agency.close();
     process.exit(code ?? 0);
   });
+  await welcome(appPort);
 };
 
 start().catch((error: Error) => {

@@ -1,8 +1,9 @@
 import { isCancel, type Method } from 'axios';
-import { showFailure, unreachable } from './httpClient';
-import { send, sessionExpired, signatureExpired, type TransportError } from './transport';
+import { showFailure, showUnreachable } from './httpClient';
+import { send, signatureExpired, type TransportError } from './transport';
 import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
+import { strings } from '@/state/translation';
 
 /** An account that exists already, or that has to sign in another way. */
 const accountHints: Record<string, unknown> = {
@@ -22,14 +23,14 @@ const explain = (error: TransportError) => {
   // Whoever asked has signed out.
   if (isCancel(error)) return;
   if (!response) {
-    showFailure(unreachable);
+    showUnreachable();
     return;
   }
   const { status, data } = response;
   const text = data?.velko_errors?.flat().map(withoutTag).join(', ') || data?.error;
   // Nothing was there to be found, such as answers that nobody has given yet.
   if (!text && status === 404) return;
-  showFailure(text?.includes(signatureExpired) ? sessionExpired : text);
+  showFailure(text?.includes(signatureExpired) ? strings('error:p:session_expired') : text);
 };
 
 /**

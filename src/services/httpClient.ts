@@ -1,6 +1,6 @@
 import { AxiosError, isAxiosError, isCancel, type AxiosRequestConfig } from 'axios';
 import { logout } from './signOut';
-import { send, sessionExpired, signatureExpired, type TransportError } from './transport';
+import { send, signatureExpired, type TransportError } from './transport';
 import { showDanger } from '@/state/toast';
 import { strings } from '@/state/translation';
 
@@ -8,7 +8,7 @@ import { strings } from '@/state/translation';
 export const showFailure = (text?: unknown) =>
   showDanger(String(text || strings('error:modal:p:title')));
 
-export const unreachable = 'Network request failed';
+export const showUnreachable = () => showDanger(strings('error:p:network'));
 
 /** The line broke: nobody knows whether the server did what it was asked. */
 export const isUnanswered = (error: unknown) =>
@@ -16,7 +16,7 @@ export const isUnanswered = (error: unknown) =>
 
 /** For screens whose call failed: the client has told what the server said, but without a reply nobody has told anything yet. */
 export const explainSilence = (error: unknown) => {
-  if (isUnanswered(error)) showDanger(unreachable);
+  if (isUnanswered(error)) showUnreachable();
 };
 
 /** Tells the customer why a call failed. Without a reply, screens say so themselves. */
@@ -28,7 +28,7 @@ const explain = ({ response }: TransportError) => {
     return;
   }
   logout();
-  setTimeout(() => showDanger(sessionExpired), 1000);
+  setTimeout(() => showDanger(strings('error:p:session_expired')), 1000);
 };
 
 const call = async <Reply>(request: AxiosRequestConfig) => {

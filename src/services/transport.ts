@@ -63,4 +63,3 @@ export const send = async <Reply>(request: AxiosRequestConfig) => {
 };
 
 export const signatureExpired = 'Error decoding signature.';
-export const sessionExpired = 'Session expired, please login again.';

@@ -21,7 +21,8 @@ export const device: Device = {
   isTablet,
   pixelRatio: PixelRatio.get(),
   uniqueId: async () => {
-    const id = storage.read(idName) ?? crypto.randomUUID();
+    // A phone that opens the page over the network gets no `randomUUID`: that needs a secure address.
+    const id = storage.read(idName) ?? crypto.getRandomValues(new Uint32Array(4)).join('-');
     storage.write(idName, id);
     return id;
   },

@@ -7,6 +7,9 @@ import { useSubmit } from './useSubmit';
 import { connectivity } from '@/platform/connectivity';
 import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
+import { setActiveTranslation } from '@/state/translation';
+
+setActiveTranslation('en-CA', {});
 
 test('one press acts in two seconds, and a new handler starts afresh', () => {
   jest.useFakeTimers();

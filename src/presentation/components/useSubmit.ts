@@ -2,10 +2,9 @@ import { isAxiosError } from 'axios';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
-import { explainSilence, showFailure, unreachable } from '@/services/httpClient';
+import { explainSilence, showFailure, showUnreachable } from '@/services/httpClient';
 import { useAppDispatch } from '@/state/hooks';
 import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
-import { showDanger } from '@/state/toast';
 
 /**
  * The way from a button to the server: the keyboard goes, the overlay comes, and a second press waits for the first. When
@@ -25,7 +24,7 @@ export const useSubmit = <Args extends unknown[]>(
     dispatch(closeToastStatus());
     try {
       if (!(await connectivity.isConnected())) {
-        showDanger(unreachable);
+        showUnreachable();
         return;
       }
       dispatch(updateIsLoading(true));

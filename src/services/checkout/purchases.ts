@@ -12,6 +12,8 @@ const doubtAfterLoss = 20_000;
 /** How long a cart may look unpaid although its payment has gone through. */
 const settling = 10_000;
 const pauseBetweenReadings = 2000;
+/** A cart that can't be read for so long must not keep its customer from everything else. */
+const longestDetour = 24 * 60 * 60_000;
 
 const entry = '@PURCHASES';
 
@@ -46,7 +48,9 @@ export const hasUnreadPurchase = (cart: number) => noteOf(cart) !== undefined;
 /** What the customer was buying when the app ended. */
 export const findUnreadPurchase = () => {
   const { id } = store.getState().user;
-  return readNotes().findLast(({ customer }) => customer === id)?.cart;
+  return readNotes().findLast(
+    ({ customer, doubtUntil }) => customer === id && doubtUntil > Date.now() - longestDetour,
+  )?.cart;
 };
 
 /** The customer sees what came of it. */

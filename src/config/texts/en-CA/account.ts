@@ -139,6 +139,9 @@ const texts = {
   'error:modal:p:main_text_2': 'Please try again in a few minutes.',
   'error:modal:p:sub_text': `If it still doesn’t work, call us at ${contacts.supportPhoneTollFree}.`,
   'error:login:p:text': 'This e-mail address and password don’t match. Please try again.',
+  'error:p:network': 'Network request failed',
+  'error:p:session_expired': 'Session expired, please login again.',
+  'error:p:card_declined': 'Your card was declined.',
 
   // A new version of the app is needed
   'app_upgrade:modal:p:title': 'Time for an update',
@@ -330,6 +333,7 @@ const texts = {
   // Changing or deleting a family member
   'travellers:p:traveller_updated': 'Family member updated',
   'travellers:p:delete_traveller': 'Delete family member',
+  'travellers:p:delete_title': 'Delete {{firstName}}?',
   'travellers:p:delete_traveller_confirmation':
     'Are you sure you want to delete {{firstName}} {{lastName}} from your travellers?',
   'travellers:p:traveller_deleted': 'Family member deleted!',
@@ -521,7 +525,8 @@ const texts = {
   'contact:we_d_love_to_hear_from_you': 'We’d love to hear from you!',
   'contact:p:chat': 'Chat',
   'contact:with_a_velko_agent': 'With a friendly Velko agent!',
-  'contact:p:email': 'E-mail',
+  'contact:p:replied': '{{name}} replied: {{text}}',
+  'contact:p:email': 'Email',
   'support:email': contacts.supportEmail,
   'contact:call': 'Call',
   north_america: 'N.America',
@@ -551,7 +556,10 @@ const texts = {
   'payment_cards:p:title': 'Payment Cards',
   'payment_cards:p:expires': 'Expires',
   'payment_cards:button:add_payment_method': 'Add Payment Method',
-  'payment_cards:button:delete': 'Delete Card',
+  'payment_cards:button:delete': 'Remove Card',
+  'payment_cards:modal:p:delete_title': 'Remove card ending in {{number}}?',
+  'payment_cards:modal:p:delete_text':
+    'This card will be deleted from your Velko account. It would still remain attached to any active policies unless a new payment method has been specified.',
 
   // Profile: language, messages and account
   'profile:p:change_language': 'Language',
@@ -589,6 +597,8 @@ const texts = {
   'profile:p:birthday': 'BIRTHDAY',
   'profile:p:traveller_birthday': 'Date of birth',
   'profile:button:save': 'Save',
+  'profile:p:profile_updated': 'Profile updated',
+  'profile:p:address_updated': 'Address updated',
 
   // My profile: photo
   'profile:photo:title': 'Profile photo',
@@ -618,6 +628,7 @@ const texts = {
     'You can buy this insurance if you live in British Columbia, Alberta, Saskatchewan, Manitoba, Nova Scotia, Ontario or Québec. We’ll let you know as soon as we’ve added your area.',
   'no_service:p:subtext_2':
     'If you reside in one of the provinces listed above, please update your address by clicking the button below.',
+  'no_service:button:edit_profile': 'Edit My Profile',
 
   // Sample of a list
   'test:bullet': 'One item of a list',

@@ -131,6 +131,8 @@ const texts = {
   'life:bind_stop:p:title_3': 'Contact us:',
   'life:bind_stop:p:text_3':
     'For further assistance, get in touch with one of our licensed agents.',
+  'ca:termlife_insurance:bind_stop:p:text':
+    'Based on your responses, we’re unable to offer you Term Life Insurance coverage at this time.',
 
   // Group life coverage
   'life_coverage:p:title': 'Life Insurance',

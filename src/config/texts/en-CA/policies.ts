@@ -156,6 +156,9 @@ const texts = {
   'cancel_received:p:title': 'Cancellation Request Submitted',
   'cancel_received:p:text':
     'Thank you for submitting your request. One of our licensed agents will review it and contact you within one business day. If eligible for a refund, additional documentation may be required. Thank you for your patience.',
+  'cancel_failed:p:title': 'Cannot complete request',
+  'cancel_failed:p:text':
+    'Sorry, we cannot process your request at this time. Please try again later, or contact Velko support.',
 
   // Leaving the health questions of a trip
   'cancel_quiz:p:title': 'Leave the questionnaire?',

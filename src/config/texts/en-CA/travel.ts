@@ -203,6 +203,9 @@ const texts = {
     'The policy covers each trip up to the length you choose: 10, 20, 35 or 60 days. A longer length costs more, so choose the one that fits your longest trip.',
 
   // Top-up: the existing plan
+  'top_up:p:same_plan_title': 'Are all travellers part of the same plan?',
+  'top_up:p:same_plan_text':
+    'In order to be eligible for a Velko top-up policy, all travellers must be covered by the same provider for the initial period of coverage. You can purchase separate policies for each travellers if they are on different plans.',
   'top_up:p:title': 'Your existing plan',
   'top_up:p:text':
     'Tell us about your existing plan, so we can determine how many additional days of coverage you need.',

@@ -40,6 +40,9 @@ const texts = {
   'life:letsgetstared:p:description':
     'To apply, answer some questions about yourself and your health.\r\n\r\nKeep your <bold>driver’s license</bold> and your <bold>Social Security number</bold> at hand.',
   'life:button:begin': 'Begin',
+  'life:data_secure:p:title': 'Your data is secure & encrypted.',
+  'life:data_secure:p:view_our': 'View our',
+  'life:data_secure:p:for_details': 'for details.',
   'life:healthinfo:p:title': 'Your health information',
   'life:healthinfo:p:description':
     'There’s no medical exam. Instead, the insurer looks at your answers and at your medical and prescription records. Please read the authorization below, then confirm.',
@@ -91,6 +94,9 @@ const texts = {
   'us:accidental_plan:accidental_disability': 'Accidental Dismemberment',
   'us:accidental_plan:permanent_disability': 'Permanent Disability',
   'us:accidental_plan:funeral_planning': 'Funeral Planning',
+  'us:accidental_insurance:replacement:p:notice_title': 'Notice:',
+  'us:accidental_insurance:replacement:p:notice_text':
+    'This information is required for FL and NJ residents.',
   'us:accidental_insurance:coverage:p:exclusions_details':
     'Exclusions may vary depending on the state of issue. State specific variations will be contained in the issued policy.\r\n\r\nReview <link1>General Exclusions</link1> for a full list.',
   'us:accidental_insurance:coverage:p:foot_notes': `(1) The amount depends on the kind of accident. For complete details please refer to the <link1>Benefits Summary</link1>, or write to us at <link2>${contacts.supportEmail}</link2>.`,

@@ -19,6 +19,7 @@ const texts = {
   'renters_select_user:p:title': 'Who should this policy insure?',
   'renters:select_insurers:title': 'Select Insureds',
   'renters:select_insurers:button:add_spouse': 'Add Spouse',
+  'us:renter_insurance:partner:p:title': 'Would you like to add your Partner to the policy?',
 
   // Renters insurance: start date
   'us:renter_insurance:date:p:title': 'Select a policy start date:',
@@ -66,6 +67,21 @@ const texts = {
     '• Pays up to $500 for damage your pet does to the home you rent, such as scratched floors or chewed doors.\r\n\r\n• Damage to your own belongings isn’t covered.\r\n\r\n• Normal wear and tear isn’t covered.',
   'renters_optional_coverages:p:card_earthquake_modal':
     '• Pays for damage to your belongings caused by an earthquake, up to the contents coverage you selected.\r\n\r\n• Earthquake claims have a deductible of their own. You’ll find it in your policy.\r\n\r\n• The building isn’t covered. Your landlord insures it.',
+
+  // Renters insurance: the landlord
+  'us:renter_insurance:landlord:p:title':
+    'Would you like to add your Landlord as an interested party to your policy?',
+  'us:renter_insurance:landlord:p:text':
+    "Please ensure you have all of your landlord's information. Note that additional interested parties cannot be added once the policy is issued.",
+  'us:renter_insurance:landlord_details:p:title': 'Landlord Details',
+  'us:renter_insurance:landlord_details:p:text':
+    'We’ll add them to your policy as an interested party. The following fields are mandatory.',
+  'us:renter_insurance:landlord_details:p:name': 'FULL NAME',
+  'us:renter_insurance:landlord_details:p:email': 'EMAIL ADDRESS',
+  'us:renter_insurance:landlord_details:p:address': 'STREET ADDRESS',
+  'us:renter_insurance:landlord_details:p:city': 'CITY',
+  'us:renter_insurance:landlord_details:p:state': 'STATE',
+  'us:renter_insurance:landlord_details:p:postal': 'ZIPCODE',
 
   // Renters insurance: quote summary
   'us:renter_insurance:p:installment_fee': 'Monthly Installment Fee',
@@ -123,6 +139,7 @@ const texts = {
   // Editing a pet
   'us:pet_insurance:edit:p:species': 'Species',
   'us:pet_insurance:edit:p:gender': 'Gender',
+  'us:pet_insurance:p:gender': 'Pet Gender',
   'us:pet_insurance:edit:p:breed': 'Breed',
   'us:pet_insurance:edit:p:neutered': 'Neutered',
   'us:pet_insurance:edit:p:service_pet': 'Service Pet',

@@ -141,6 +141,9 @@ const texts: Record<keyof typeof en, string> = {
   'error:modal:p:sub_text': `Si le problème persiste, appelez-nous au ${contacts.supportPhoneTollFree}.`,
   'error:login:p:text':
     'Cette adresse courriel et ce mot de passe ne correspondent pas. Veuillez réessayer.',
+  'error:p:network': 'La connexion au réseau a échoué',
+  'error:p:session_expired': 'Votre session a expiré. Veuillez vous reconnecter.',
+  'error:p:card_declined': 'Votre carte a été refusée.',
 
   // A new version of the app is needed
   'app_upgrade:modal:p:title': 'Une mise à jour s’impose',
@@ -337,6 +340,7 @@ const texts: Record<keyof typeof en, string> = {
   // Changing or deleting a family member
   'travellers:p:traveller_updated': 'Membre de la famille mis à jour',
   'travellers:p:delete_traveller': 'Supprimer ce membre de la famille',
+  'travellers:p:delete_title': 'Supprimer {{firstName}}?',
   'travellers:p:delete_traveller_confirmation':
     'Voulez-vous vraiment retirer {{firstName}} {{lastName}} de vos voyageurs?',
   'travellers:p:traveller_deleted': 'Membre de la famille supprimé!',
@@ -532,6 +536,7 @@ const texts: Record<keyof typeof en, string> = {
   'contact:we_d_love_to_hear_from_you': 'Au plaisir de vous parler!',
   'contact:p:chat': 'Clavardage',
   'contact:with_a_velko_agent': 'Avec un sympathique agent de Velko!',
+  'contact:p:replied': '{{name}} a répondu : {{text}}',
   'contact:p:email': 'Courriel',
   'support:email': contacts.supportEmail,
   'contact:call': 'Appeler',
@@ -563,6 +568,9 @@ const texts: Record<keyof typeof en, string> = {
   'payment_cards:p:expires': 'Expiration',
   'payment_cards:button:add_payment_method': 'Ajouter un mode de paiement',
   'payment_cards:button:delete': 'Supprimer la carte',
+  'payment_cards:modal:p:delete_title': 'Supprimer la carte se terminant par {{number}}?',
+  'payment_cards:modal:p:delete_text':
+    'Cette carte sera supprimée de votre compte Velko. Elle restera toutefois liée à vos polices en vigueur, à moins que vous ne choisissiez un autre mode de paiement.',
 
   // Profile: language, messages and account
   'profile:p:change_language': 'Langue',
@@ -600,6 +608,8 @@ const texts: Record<keyof typeof en, string> = {
   'profile:p:birthday': 'DATE DE NAISSANCE',
   'profile:p:traveller_birthday': 'Date de naissance',
   'profile:button:save': 'Enregistrer',
+  'profile:p:profile_updated': 'Profil mis à jour',
+  'profile:p:address_updated': 'Adresse mise à jour',
 
   // My profile: photo
   'profile:photo:title': 'Photo de profil',
@@ -630,6 +640,7 @@ const texts: Record<keyof typeof en, string> = {
     'Vous pouvez acheter cette assurance si vous habitez en Colombie-Britannique, en Alberta, en Saskatchewan, au Manitoba, en Nouvelle-Écosse, en Ontario ou au Québec. Nous vous préviendrons dès que nous arriverons dans votre région.',
   'no_service:p:subtext_2':
     'Si vous habitez dans l’une de ces provinces, mettez votre adresse à jour à l’aide du bouton ci-dessous.',
+  'no_service:button:edit_profile': 'Modifier mon profil',
 
   // Sample of a list
   'test:bullet': 'Un élément de liste',

@@ -135,6 +135,8 @@ const texts: Record<keyof typeof en, string> = {
   'life:bind_stop:p:title_3': 'Communiquez avec nous :',
   'life:bind_stop:p:text_3':
     'Pour obtenir de l’aide, communiquez avec l’un de nos agents autorisés.',
+  'ca:termlife_insurance:bind_stop:p:text':
+    'D’après vos réponses, nous ne pouvons pas vous offrir l’assurance vie temporaire pour le moment.',
 
   // Group life coverage
   'life_coverage:p:title': 'Assurance vie',

@@ -160,6 +160,9 @@ const texts: Record<keyof typeof en, string> = {
   'cancel_received:p:title': 'Demande de résiliation envoyée',
   'cancel_received:p:text':
     'Merci d’avoir envoyé votre demande. L’un de nos agents autorisés l’examinera et communiquera avec vous d’ici un jour ouvrable. Si vous avez droit à un remboursement, d’autres documents pourraient être nécessaires. Merci de votre patience.',
+  'cancel_failed:p:title': 'Demande non envoyée',
+  'cancel_failed:p:text':
+    'Désolés, nous ne pouvons pas traiter votre demande pour le moment. Veuillez réessayer plus tard ou communiquer avec Velko.',
 
   // Leaving the health questions of a trip
   'cancel_quiz:p:title': 'Quitter le questionnaire?',

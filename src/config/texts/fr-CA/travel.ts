@@ -173,7 +173,7 @@ const texts: Record<keyof typeof en, string> = {
   'date_select:button:select_covid_coverage_start_date': 'Choisir le début de la couverture',
   'date_select:button:confirm': 'Confirmer',
   'date_select:p:trip_too_long':
-    'Désolé, la durée maximale du voyage pour ce régime est de {{days}} jours.',
+    'Désolés, la durée maximale d’un voyage avec cette assurance est de {{days}} jours.',
   'date_select:p:same_day_warning': 'La couverture choisie prendra fin à 23 h 59 le',
 
   // Multi-trip: the longest trip
@@ -208,6 +208,9 @@ const texts: Record<keyof typeof en, string> = {
     'La police couvre chaque voyage jusqu’à la durée que vous choisissez : 10, 20, 35 ou 60 jours. Une durée plus longue coûte plus cher. Choisissez donc celle qui convient à votre plus long voyage.',
 
   // Top-up: the existing plan
+  'top_up:p:same_plan_title': 'Tous les voyageurs ont-ils la même assurance?',
+  'top_up:p:same_plan_text':
+    'Pour avoir droit à un complément Velko, tous les voyageurs doivent être couverts par le même assureur pendant la première partie du voyage. S’ils ont des assurances différentes, vous pouvez acheter une police distincte pour chacun.',
   'top_up:p:title': 'Votre assurance actuelle',
   'top_up:p:text':
     'Parlez-nous de votre assurance actuelle pour que nous puissions calculer le nombre de jours de couverture qu’il vous faut en plus.',

@@ -13,9 +13,8 @@ import { colors } from '../../../theme';
 import type { IconName } from '../../../assets/icons';
 import type { FlowScreenProps } from '../../../navigation/routes';
 import { connectivity } from '@/platform/connectivity';
-import { unreachable } from '@/services/httpClient';
+import { showUnreachable } from '@/services/httpClient';
 import { resetQuote } from '@/state/flowClosed';
-import { showDanger } from '@/state/toast';
 import { useTexts } from '@/state/translation';
 
 /** What the product is, before anything is asked. */
@@ -34,7 +33,7 @@ export const ProductIntroductionScreen = ({ route }: FlowScreenProps<'introducti
 
   const { image, title, description, notes, buttom } = introduction;
   const begin = async () => {
-    if (!(await connectivity.isConnected())) showDanger(unreachable);
+    if (!(await connectivity.isConnected())) showUnreachable();
     resetQuote();
     const { actions } = buttom;
     const screen = actions[0]?.next_screen?.screen_name;

@@ -13,13 +13,12 @@ import { colors } from '../../../theme';
 import type { FlowScreenProps } from '../../../navigation/routes';
 import type { MultiProductGroupCard } from '@/domain/productLines';
 import { connectivity } from '@/platform/connectivity';
-import { unreachable } from '@/services/httpClient';
+import { showUnreachable } from '@/services/httpClient';
 import { SupportChat } from '@/services/supportChat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { resetAnswers } from '@/state/slices/answers';
 import { resetApiResponse } from '@/state/slices/apiResponse';
 import { resetShoppingCart } from '@/state/slices/payment';
-import { showDanger } from '@/state/toast';
 import { useTexts } from '@/state/translation';
 
 /** Which of several products the customer means. */
@@ -34,7 +33,7 @@ export const MultiProvidersScreen = ({ route }: FlowScreenProps<'multi_providers
 
   const choose = async ({ actions, legacy_v2 }: MultiProductGroupCard) => {
     if (!(await connectivity.isConnected())) {
-      showDanger(unreachable);
+      showUnreachable();
       return;
     }
     // A cart with the other product would be changed into this one, and bought as what it was.
