@@ -79,7 +79,9 @@ const config: ExpoConfig = {
     // What the app saves can only be read with a key that stays on the phone.
     allowBackup: false,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // Packages ask for these on behalf of features that we don't use.
     blockedPermissions: [
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_EXTERNAL_STORAGE',
@@ -90,6 +92,8 @@ const config: ExpoConfig = {
   extra: { buildNumber: build.number },
   experiments: { reactCompiler: true },
   plugins: [
+    // Development builds are opened by the app's own scheme.
+    ['expo-dev-client', { addGeneratedScheme: false }],
     [
       'expo-build-properties',
       {

@@ -27,7 +27,8 @@ const kits = {
     '!react-native-reanimated',
     '!react-native-safe-area-context',
   ],
-  message: 'The phone is reached through `@/platform/`, so that browsers and tests have their side.',
+  message:
+    'The phone is reached through `@/platform/`, so that browsers and tests have their side.',
 };
 
 module.exports = defineConfig([

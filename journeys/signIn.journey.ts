@@ -89,7 +89,7 @@ journey(
     await step('comes back after the session has expired', async () => {
       agency.accounts.get(email)?.tokens.clear();
       await page.reload();
-      await message(page, 'Session expired, please login again.');
+      await message(page, 'Votre session a expiré. Veuillez vous reconnecter.');
       await page.getByRole('button', { name: 'Se connecter' }).waitFor();
     });
   },

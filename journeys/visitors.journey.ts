@@ -177,7 +177,8 @@ journey(
       await hands.open('visitors_insurance:title');
       await hands.tick('checkbox', 'Ana');
       await hands.goOn();
-      await press(say('yes'));
+      // The second tap must not close the page that says why.
+      await hands.flow.getByRole('button', { name: say('yes') }).dblclick();
       await see(say('screen:binding_stop:title'));
       await photograph('visitors refused');
     });

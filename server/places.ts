@@ -59,10 +59,15 @@ export const unserved = ['NU', 'AK'];
 
 export const isServed = (place = '') => !unserved.includes(place);
 
-const names = new Intl.DisplayNames('en', { type: 'region' });
+const visitorsCountries =
+  'AR AU BD BR CL CN CO CU DE DZ EG ES FR GB GH GR HK HT ID IE IL IN IR IT JM JO JP KE KR LB LK MA MX MY NG NL NP NZ PE PH PK PL PT RO RU SA SG SN SY TH TN TR TT TW UA US VE VN ZA'.split(
+    ' ',
+  );
 
-/** Where visitors to Canada can come from. */
-export const countries =
-  'AR AU BD BR CL CN CO CU DE DZ EG ES FR GB GH GR HK HT ID IE IL IN IR IT JM JO JP KE KR LB LK MA MX MY NG NL NP NZ PE PH PK PL PT RO RU SA SG SN SY TH TN TR TT TW UA US VE VN ZA'
-    .split(' ')
-    .map((code) => ({ code, name: names.of(code) ?? code }));
+/** Where visitors to Canada can come from, in the order of their names. */
+export const countriesIn = (language: string) => {
+  const names = new Intl.DisplayNames(language, { type: 'region' });
+  return visitorsCountries
+    .map((code) => ({ code, name: names.of(code) ?? code }))
+    .sort((one, other) => one.name.localeCompare(other.name, language));
+};

@@ -12,7 +12,7 @@ const newest = (file: string): number =>
 /** The app as a browser gets it, beside the agency's server on one host. Built again only when its sources changed. */
 export const buildApp = () => {
   const page = path.join(webApp, 'index.html');
-  const sources = ['src', 'index.ts', 'app.config.ts', 'package-lock.json'];
+  const sources = ['src', 'native', 'index.ts', 'app.config.ts', 'package-lock.json'];
   if (existsSync(page) && statSync(page).mtimeMs > Math.max(...sources.map(newest))) return;
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', webApp], {
     stdio: ['ignore', 'ignore', 'inherit'],
@@ -20,6 +20,8 @@ export const buildApp = () => {
       ...process.env,
       CI: '1',
       EXPO_NO_TELEMETRY: '1',
+      // Journeys mustn't depend on what a developer tries out in `.env`.
+      EXPO_NO_DOTENV: '1',
       EXPO_PUBLIC_API_URL: '/api',
       EXPO_PUBLIC_MAPS_ADDRESS: '/api',
     },

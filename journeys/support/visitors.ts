@@ -59,7 +59,8 @@ export const handsOf = (page: Page, locale: Locale) => {
     seeFirstQuestion: () => see(firstQuestion?.headerContent?.[language]),
     answer: async () => {
       await see(firstQuestion?.headerContent?.[language]);
-      await press(say('no'));
+      // Who taps twice has still answered one question only.
+      await flow.getByRole('button', { name: say('no') }).dblclick();
       await press(say('no'));
       await press(agreement?.answers[0]?.text[language] ?? '');
     },

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { builtInTranslations } from '../../src/config/texts';
 import { addressOf, publish, publishInBothLanguages, readDocument } from '../documents';
-import { countries, isServed, provinces, states, unserved } from '../places';
+import { countriesIn, isServed, provinces, states, unserved } from '../places';
 import { providers } from '../products';
 import { Refusal } from '../refusal';
 
@@ -120,7 +120,7 @@ export const settings = (api: FastifyInstance) => {
             publish(request, `${provider}: ${name.replace(/_/g, ' ')}`),
           ]),
         ),
-        countries,
+        countries: countriesIn(request.account.user.language),
         max_pet_age: 14,
         breeds: {
           cat_breeds: breeds.cat_breeds.split(', '),

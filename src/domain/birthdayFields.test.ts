@@ -1,4 +1,4 @@
-import { isAccountHolderAge, readBirthday } from './birthdayFields';
+import { isAccountHolderAge, readBirthday, typeBirthday } from './birthdayFields';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 2, 15, 12) }));
 afterAll(() => jest.useRealTimers());
@@ -39,4 +39,14 @@ test.each([
   ['03/-1/', { hasOnlyDigits: false }],
 ])('marks the fields of %s', (typed, expected) => {
   expect(read(typed)).toMatchObject(expected);
+});
+
+test('one digit is a whole month or day once the customer types on', () => {
+  const typed = typeBirthday({ month: '4', day: '1', year: '' }, 'day', '12');
+  expect(typed).toEqual({ month: '04', day: '12', year: '' });
+  expect(typeBirthday({ month: '0', day: '3', year: '' }, 'year', '1')).toEqual({
+    month: '0',
+    day: '03',
+    year: '1',
+  });
 });

@@ -51,6 +51,15 @@ export const readBirthday = ({ month, day, year }: BirthdayFields) => {
 
 export type BirthdayReading = ReturnType<typeof readBirthday>;
 
+const withZero = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
+
+/** Who types on in another field has finished the others: a lone "4" means April. */
+export const typeBirthday = (
+  { month, day, year }: BirthdayFields,
+  field: keyof BirthdayFields,
+  text: string,
+): BirthdayFields => ({ month: withZero(month), day: withZero(day), year, [field]: text });
+
 export const fieldsOfBirthday = (date: string): BirthdayFields => {
   const [year = '', month = '', day = ''] = date.split('-');
   return { month, day, year };

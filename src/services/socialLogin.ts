@@ -2,8 +2,17 @@ import { AuthService } from './authService';
 import { settings } from '@/config/settings';
 import { alert } from '@/platform/alert';
 import { signIn } from '@/platform/signIn';
+import { showDanger } from '@/state/toast';
+import { strings } from '@/state/translation';
 
 const cancelled = { cancelled: true } as const;
+
+/** A browser shows the buttons of the phone, and has nothing behind them. */
+const answerOf = async <Answer extends { status: string }>(window: Promise<Answer>) => {
+  const answer = await window;
+  if (answer.status === 'unavailable') showDanger(strings('p:unavailable'));
+  return answer;
+};
 
 /** Signs in with Apple and at the agency. Nothing comes back when that failed. */
 export const loginApple = async () => {
@@ -23,7 +32,7 @@ export const loginApple = async () => {
 /** Signs in with Google and at the agency. */
 export const loginGoogle = async () => {
   const { googleClientIdIos: ios, googleClientIdWeb: web } = settings;
-  const account = await signIn.withGoogle({ ios, web });
+  const account = await answerOf(signIn.withGoogle({ ios, web }));
   if (account.status !== 'signedIn') return { error: account.status };
   try {
     return await AuthService.authenticateByGoogle(account.accessToken);
@@ -34,7 +43,7 @@ export const loginGoogle = async () => {
 
 /** Signs in with Facebook only: the screen takes the token to the agency. */
 export const loginFacebook = async () => {
-  const account = await signIn.withFacebook();
+  const account = await answerOf(signIn.withFacebook());
   if (account.status === 'signedIn') return { accessToken: account.accessToken };
   if (account.status === 'cancelled') return cancelled;
   if (account.status === 'noReply') alert.show({ title: 'error' });

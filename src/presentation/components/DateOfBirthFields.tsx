@@ -3,7 +3,12 @@ import { View, type TextInput } from 'react-native';
 import { AppText } from './AppText';
 import { OutlinedInput } from './OutlinedInput';
 import { colors, moderateScale } from '../theme';
-import { readBirthday, type BirthdayFields, type BirthdayReading } from '@/domain/birthdayFields';
+import {
+  readBirthday,
+  typeBirthday,
+  type BirthdayFields,
+  type BirthdayReading,
+} from '@/domain/birthdayFields';
 import { useTexts } from '@/state/translation';
 
 const fields = [
@@ -71,7 +76,7 @@ export const DateOfBirthFields = ({
               inputs.current[index] = input;
             }}
             onUpdate={(text) => {
-              const typed = { ...value, [name]: text };
+              const typed = typeBirthday(value, name, text);
               onChange(typed);
               if (isFinished[name](readBirthday(typed), text)) inputs.current[index + 1]?.focus();
             }}

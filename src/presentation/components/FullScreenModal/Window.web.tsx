@@ -1,29 +1,48 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import type { WindowProps } from './types';
+import { useEscape } from '../keyboard.web';
 
-/** How the open windows close, the topmost last. The escape key does what Android's back button does. */
-const closers: (() => void)[] = [];
-document.addEventListener('keyup', ({ key }) => {
-  if (key === 'Escape') closers.at(-1)?.();
-});
+/** The open windows, the topmost last. */
+const windows: HTMLElement[] = [];
+
+/** As on a phone, nothing but the topmost window can be reached. */
+const coverOthers = () => {
+  const top = windows.at(-1);
+  for (const element of document.body.children) {
+    element.toggleAttribute('inert', top !== undefined && element !== top);
+  }
+};
 
 /** Stays a dialog while another one lies over it, which the usual modal of browsers doesn't. */
 export const Window = ({ visible, onRequestClose, children }: WindowProps) => {
-  const close = useEffectEvent(onRequestClose);
+  const dialog = useRef<View & HTMLElement>(null);
+  useEscape(Boolean(visible), () => onRequestClose?.());
   useEffect(() => {
-    if (!visible) return;
-    const closer = () => close();
-    closers.push(closer);
+    const own = dialog.current;
+    if (!visible || !own) return;
+    const place = document.activeElement;
+    windows.push(own);
+    coverOthers();
+    if (!own.contains(place)) own.focus();
     return () => {
-      closers.splice(closers.indexOf(closer), 1);
+      windows.splice(windows.indexOf(own), 1);
+      coverOthers();
+      if (place instanceof HTMLElement) place.focus({ preventScroll: true });
     };
   }, [visible]);
   return (
     visible &&
     createPortal(
-      <View role="dialog" aria-modal aria-label="Velko" style={StyleSheet.absoluteFill}>
+      <View
+        ref={dialog}
+        role="dialog"
+        aria-modal
+        aria-label="Velko"
+        tabIndex={-1}
+        style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
+      >
         {children}
       </View>,
       document.body,

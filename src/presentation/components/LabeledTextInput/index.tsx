@@ -3,7 +3,7 @@ import type { TextInput, TextInputProps } from 'react-native';
 import { Block, Cover, Field, LabelRow, Mark, Prefix, PrefixRow, Toggle } from './styles';
 import { AppText } from '../AppText';
 import { Icon } from '../Icon';
-import { colors } from '../../theme';
+import { colors, moderateScale } from '../../theme';
 import { useTexts } from '@/state/translation';
 
 export type LabeledTextInputProps = Pick<
@@ -82,7 +82,7 @@ export const LabeledTextInput = ({
       ref={field}
       $fontSize={fontSize}
       $isTall={rest.multiline}
-      style={{ textAlign }}
+      style={[{ textAlign }, isMarked && { paddingRight: moderateScale(25) }]}
       value={value}
       onChangeText={onUpdate}
       autoComplete={autoCompleteType}

@@ -41,7 +41,8 @@ export const Field = styled.TextInput.attrs({
   min-width: 0;
   height: ${({ $isTall }) => moderateScale($isTall ? 60 : 46)}px;
   padding: 0;
-  outline: 0 solid transparent;
+  outline-style: solid;
+  outline-width: 0;
   font-family: ${({ theme }) => theme.fonts.familySemibold};
   font-size: ${({ $fontSize }) => moderateScale($fontSize)}px;
   line-height: ${moderateScale(28)}px;

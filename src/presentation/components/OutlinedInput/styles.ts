@@ -22,7 +22,8 @@ export const Field = styled.TextInput.attrs({
   padding: 0 0 0 ${({ $indent }) => moderateScale($indent)}px;
   border: 1px solid ${({ $outline }) => $outline};
   border-radius: ${moderateScale(6)}px;
-  outline: 0 solid transparent;
+  outline-style: solid;
+  outline-width: 0;
   font-family: ${({ theme }) => theme.fonts.familyBold};
   font-size: ${moderateScale(14)}px;
   color: ${({ theme, $color }) => $color ?? theme.colors.greyXDark};

@@ -16,6 +16,13 @@ type TypeToSearchListProps = {
   showKeyboard?: (isShown: boolean) => void;
 };
 
+/** Nobody has to type capitals or accents. */
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
 const Line = (props: AppTextProps) => <AppText fontSize={14} lineHeight={15} {...props} />;
 
 export const TypeToSearchList = ({
@@ -56,9 +63,7 @@ export const TypeToSearchList = ({
   };
 
   const shown =
-    search === null
-      ? []
-      : dataSource.filter((item) => item.toLowerCase().includes(search.toLowerCase()));
+    search === null ? [] : dataSource.filter((item) => plain(item).includes(plain(search.trim())));
   return (
     <>
       <SearchRow>
@@ -86,7 +91,9 @@ export const TypeToSearchList = ({
         <NoChoices>
           {!hasChosen && (
             <>
-              <Line color={colors.greyDark}>{strings('p:no_results')}</Line>
+              <Line role="alert" color={colors.greyDark}>
+                {strings('p:no_results')}
+              </Line>
               <Spacer height={20} />
             </>
           )}

@@ -5,7 +5,7 @@ import { sleep } from '@/domain/sleep';
 import { explainSilence } from '@/services/httpClient';
 import { startProduct } from '@/services/flow/startProduct';
 import { useAppDispatch } from '@/state/hooks';
-import { updateIsLoading } from '@/state/slices/ui';
+import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
 
 /** Lets the customer see the introduction out before a product without a choice begins. */
 const pause = 1000;
@@ -33,6 +33,7 @@ export const useStartProduct = () => {
     const product = productOf(actions);
     if (!product || isUnderWay.current) return;
     isUnderWay.current = true;
+    dispatch(closeToastStatus());
     dispatch(updateIsLoading(true));
     try {
       await startProduct(product, legacy);

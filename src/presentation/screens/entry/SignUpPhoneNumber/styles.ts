@@ -46,6 +46,7 @@ export const HiddenInput = styled.TextInput.attrs({
   bottom: 0;
   left: 0;
   right: 0;
-  outline: 0 solid transparent;
+  outline-style: solid;
+  outline-width: 0;
   color: transparent;
 `;

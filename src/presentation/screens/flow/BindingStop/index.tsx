@@ -1,3 +1,4 @@
+import { ReadFirst } from '../ReadFirst';
 import { useSelectedGroup } from '../useConfiguredScreen';
 import { useAnyNavigation } from '../useFlowNavigator';
 import { AppText } from '../../../components/AppText';
@@ -20,39 +21,41 @@ export const BindingStopScreen = ({ route }: FlowScreenProps<'binding_stop'>) =>
     navigation.navigate('tab-contact');
   };
   return (
-    <ScreenLayout
-      hasLogo
-      contentScrolls
-      hasContentAnimated
-      onPressCloseButton={closeModalHandler}
-      fixedButtonText={strings('button:got_it')}
-      fixedButtonAction={closeModalHandler}
-    >
-      <Spacer height={10} />
-      {title && (
-        <>
-          <ScreenTitle>{i18n(title)}</ScreenTitle>
-          <Spacer height={10} />
-        </>
-      )}
-      {description && (
+    <ReadFirst>
+      <ScreenLayout
+        hasLogo
+        contentScrolls
+        hasContentAnimated
+        onPressCloseButton={closeModalHandler}
+        fixedButtonText={strings('button:got_it')}
+        fixedButtonAction={closeModalHandler}
+      >
+        <Spacer height={10} />
+        {title && (
+          <>
+            <ScreenTitle>{i18n(title)}</ScreenTitle>
+            <Spacer height={10} />
+          </>
+        )}
+        {description && (
+          <AppText fontSize={14} lineHeight={22} color={colors.greyMidDarkMedium}>
+            {i18n(description)}
+          </AppText>
+        )}
+        <Spacer height={40} />
+        <ScreenTitle>{strings('life:bind_stop:p:title_3')}</ScreenTitle>
+        <Spacer height={10} />
         <AppText fontSize={14} lineHeight={22} color={colors.greyMidDarkMedium}>
-          {i18n(description)}
+          {strings('life:bind_stop:p:text_3')}
         </AppText>
-      )}
-      <Spacer height={40} />
-      <ScreenTitle>{strings('life:bind_stop:p:title_3')}</ScreenTitle>
-      <Spacer height={10} />
-      <AppText fontSize={14} lineHeight={22} color={colors.greyMidDarkMedium}>
-        {strings('life:bind_stop:p:text_3')}
-      </AppText>
-      <Spacer height={6} />
-      <NoThanksLink
-        text={strings('button:contact_now')}
-        onClick={contact}
-        style={{ alignSelf: 'flex-end', minHeight: 44, paddingHorizontal: 15 }}
-      />
-      <Spacer height={6} />
-    </ScreenLayout>
+        <Spacer height={6} />
+        <NoThanksLink
+          text={strings('button:contact_now')}
+          onClick={contact}
+          style={{ alignSelf: 'flex-end', minHeight: 44, paddingHorizontal: 15 }}
+        />
+        <Spacer height={6} />
+      </ScreenLayout>
+    </ReadFirst>
   );
 };

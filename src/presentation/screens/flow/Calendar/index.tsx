@@ -49,7 +49,7 @@ export const CalendarScreen = () => {
       fixedButtonDisabled={!end}
       header={
         <Header>
-          <ScreenTitle>
+          <ScreenTitle aria-live="polite">
             {i18n(asksForEnd ? screen.endDateTextHeader : screen.startDateTextHeader)}
           </ScreenTitle>
           <Spacer height={10} />

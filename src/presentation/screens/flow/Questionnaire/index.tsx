@@ -7,6 +7,7 @@ import { Icon } from '../../../components/Icon';
 import { ScreenLayout } from '../../../components/ScreenLayout';
 import { ScreenTitle } from '../../../components/ScreenTitle';
 import { Spacer } from '../../../components/Spacer';
+import { ReadFirst } from '../ReadFirst';
 import { useConfiguredScreen } from '../useConfiguredScreen';
 import { useOnDisplay } from '../../../components/useOnDisplay';
 import { useAnyNavigation } from '../useFlowNavigator';
@@ -65,41 +66,43 @@ export const QuestionnaireScreen = ({ route }: FlowScreenProps<'questionnaire'>)
     ? question.answers.slice(0, 1).filter(({ text }) => strings(text))
     : (question?.answers ?? []);
   return (
-    <ScreenLayout
-      contentScrolls
-      onPressBackButton={stepBack}
-      onPressCloseButton={leaveFlow}
-      progressIndicator={{
-        type: 'dot',
-        length: questionnaire?.questions.length ?? 0,
-        activeItem: current + 1,
-      }}
-      footer={
-        <View style={{ gap: moderateScale(10), paddingVertical: moderateScale(15) }}>
-          {buttons.map(({ code, text, preSelected }) => (
-            <AppButton
-              key={code}
-              text={strings(text)}
-              variant={preSelected || isConfirmed ? '' : 'light'}
-              onClick={() => answer(code)}
-            />
-          ))}
-        </View>
-      }
-    >
-      <Spacer height={10} />
-      <ScreenTitle>{title}</ScreenTitle>
-      {content && (
-        <>
-          <Spacer height={15} />
-          <TextList text={content} />
-        </>
-      )}
-      {icon && (
-        <Picture>
-          <Icon name={icon as IconName} width={120} height={120} resizeMode="contain" />
-        </Picture>
-      )}
-    </ScreenLayout>
+    <ReadFirst>
+      <ScreenLayout
+        contentScrolls
+        onPressBackButton={stepBack}
+        onPressCloseButton={leaveFlow}
+        progressIndicator={{
+          type: 'dot',
+          length: questionnaire?.questions.length ?? 0,
+          activeItem: current + 1,
+        }}
+        footer={
+          <View style={{ gap: moderateScale(10), paddingVertical: moderateScale(15) }}>
+            {buttons.map(({ code, text, preSelected }) => (
+              <AppButton
+                key={code}
+                text={strings(text)}
+                variant={preSelected || isConfirmed ? '' : 'light'}
+                onClick={() => answer(code)}
+              />
+            ))}
+          </View>
+        }
+      >
+        <Spacer height={10} />
+        <ScreenTitle>{title}</ScreenTitle>
+        {content && (
+          <>
+            <Spacer height={15} />
+            <TextList text={content} />
+          </>
+        )}
+        {icon && (
+          <Picture>
+            <Icon name={icon as IconName} width={120} height={120} resizeMode="contain" />
+          </Picture>
+        )}
+      </ScreenLayout>
+    </ReadFirst>
   );
 };

@@ -11,7 +11,7 @@ import { explainSilence } from '@/services/httpClient';
 import { getPricingInterceptor } from '@/services/flow/providerHooks';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { insertApiResponse } from '@/state/slices/apiResponse';
-import { updateIsLoading } from '@/state/slices/ui';
+import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
 
 /** The prices need a moment to be drawn under the overlay. */
 const pause = 500;
@@ -27,6 +27,7 @@ export const QuoteScreen = () => {
     const keep = (data: unknown) => dispatch(insertApiResponse({ code: 'quote', data }));
     // What other dates or people cost must not be seen, let alone bought.
     keep([]);
+    dispatch(closeToastStatus());
     dispatch(updateIsLoading(true));
     try {
       keep(GetPricing.execute(await getPricingInterceptor(product)));

@@ -26,6 +26,7 @@ import { isTablet } from '../../../theme/device';
 import { clipboard } from '@/platform/clipboard';
 import { notice } from '@/platform/notice';
 import { share } from '@/platform/share';
+import { explainSilence } from '@/services/httpClient';
 import { RewardsService } from '@/services/rewardsService';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
@@ -44,10 +45,7 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
   const [isCopied, setCopied] = useState(false);
 
   useEffect(() => {
-    RewardsService.coupomLink().then(
-      (url) => setLink(url ?? ''),
-      () => undefined, // the customer has been told why
-    );
+    RewardsService.coupomLink().then((url) => setLink(url ?? ''), explainSilence);
   }, []);
 
   const invite = () => {

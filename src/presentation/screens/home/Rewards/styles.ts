@@ -35,7 +35,8 @@ export const CodeField = styled.TextInput.attrs({ allowFontScaling: false, autoC
   min-width: 0;
   height: 100%;
   padding: 0 ${moderateScale(15)}px;
-  outline: 0 solid transparent;
+  outline-style: solid;
+  outline-width: 0;
   font-family: ${({ theme }) => theme.fonts.familyRegular};
   font-size: ${({ theme }) => theme.sizes['14px']}px;
   color: ${({ theme }) => theme.colors.greyDark};
