@@ -1,103 +1,150 @@
 /** How heavy and how quick the app is, on this machine: for people who want to compare, not for a pass or fail. */
-import { execFileSync } from 'node:child_process';
+import { execFile } from 'node:child_process';
 import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
-import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { gzipSync } from 'node:zlib';
-import { chromium, type Browser, type BrowserContextOptions } from 'playwright-core';
+import { promisify } from 'node:util';
+import { chromium } from 'playwright-core';
+import { returning, start, switchLanguages, timeStorage } from './bench/start';
+import type { Customer } from './bench/visit';
+import { growth, timeSteps } from './bench/visitorsFlow';
 import { findBrowser } from '../journeys/support/browser';
-import { buildApp, webApp } from '../journeys/support/buildApp';
-import { createAgency } from '../server/agency';
+import { buildApp } from '../journeys/support/buildApp';
+import { host } from '../journeys/support/visitors';
+import { canadianTravel } from '../server/pricing/canadianTravel';
+import { builtInTranslations } from '../src/config/texts';
+import { canadianTravelLines } from '../src/domain/planLines/canadianTravel';
 
 const runs = 5;
-const slowed = 4;
-const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, locale: 'en-CA' };
+const slower = 4;
 
 const report = (name: string, values: number[], unit: string, goal: string) => {
-  const sorted = values.toSorted((a, b) => a - b);
-  const median = sorted[Math.floor(sorted.length / 2)]!;
-  const spread = sorted.length > 1 ? ` (${sorted[0]} to ${sorted.at(-1)})` : '';
-  console.log(`${name.padEnd(48)}${`${median} ${unit}${spread}`.padEnd(28)}${goal}`);
+  const [least = NaN, ...rest] = values
+    .map((value) => Number(value.toPrecision(3)))
+    .toSorted((a, b) => a - b);
+  const median = [least, ...rest][Math.floor(values.length / 2)];
+  const spread = rest.length ? ` (${least} to ${rest.at(-1)})` : '';
+  console.log(`${name.padEnd(56)}${`${median} ${unit}${spread}`.padEnd(28)}${goal}`);
 };
 
-const androidBytecode = () => {
+const repeat = async <Result>(does: () => Promise<Result>, times = runs) => {
+  const results: Result[] = [];
+  for (let run = 0; run < times; run++) results.push(await does());
+  return results;
+};
+
+const androidBytecode = async () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'velko-'));
-  execFileSync('npx', ['expo', 'export', '--platform', 'android', '--output-dir', folder], {
-    stdio: 'ignore',
-    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' },
-  });
+  await promisify(execFile)(
+    'npx',
+    ['expo', 'export', '--platform', 'android', '--output-dir', folder],
+    { env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' } },
+  );
   const bundle = readdirSync(folder, { recursive: true, encoding: 'utf8' }).find((file) =>
     file.endsWith('.hbc'),
   )!;
   const { size } = statSync(path.join(folder, bundle));
   rmSync(folder, { recursive: true });
-  return size;
+  return size / 1e6;
 };
 
-/** Opens the app as a slow phone would; tells when the first button can be pressed and what had been loaded by then. */
-const open = async (browser: Browser, address: string, saved?: object) => {
-  const context = await browser.newContext(phone);
-  const page = await context.newPage();
-  const loaded: Promise<number>[] = [];
-  page.on('response', (response) => {
-    if (response.url().includes('/api/')) return;
-    loaded.push(response.body().then((body) => gzipSync(body).length));
-  });
-  await page.addInitScript(
-    (entry) => {
-      if (entry) localStorage.setItem('primary', entry);
-      new MutationObserver((_, watching) => {
-        if (!document.querySelector('[role=button],button')) return;
-        watching.disconnect();
-        requestAnimationFrame(() => performance.mark('usable'));
-      }).observe(document, { subtree: true, childList: true });
-    },
-    saved && JSON.stringify(saved),
+/** The prices of eight travellers, as the agency sends them, made into the lines that the customer chooses from. */
+const timePricing = () => {
+  const travellers = Array.from({ length: 8 }, (_, id) => ({
+    id,
+    firstName: '',
+    lastName: '',
+    birthday: '',
+    province: 'ON',
+  }));
+  const people = travellers.map(({ id, province }) => ({
+    id,
+    province,
+    age: 40,
+    smokes: false,
+    share: 1,
+    surcharge: 0,
+  }));
+  const reply = canadianTravel(
+    people,
+    { insured_persons: [], start_date: '2030-01-01', end_date: '2030-01-20' },
+    'CA',
   );
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowed });
-  await page.goto(address);
-  const usable = await page.waitForFunction(
-    () => performance.getEntriesByName('usable')[0]?.startTime,
-  );
-  const time = Math.round((await usable.jsonValue())!);
-  const weight = (await Promise.all(loaded)).reduce((sum, size) => sum + size, 0);
-  await context.close();
-  return { time, weight };
+  const texts = builtInTranslations['en-CA']?.translations ?? {};
+  const began = performance.now();
+  canadianTravelLines(travellers, reply, 'pre-departure', (key) => texts[key] ?? '');
+  return performance.now() - began;
 };
 
 const bench = async () => {
   buildApp();
-  const agency = await createAgency({ web: webApp });
-  await agency.listen({ port: 0, host: '127.0.0.1' });
-  const address = `http://127.0.0.1:${(agency.server.address() as AddressInfo).port}`;
   const browser = await chromium.launch(await findBrowser());
+  const inBrowser = `${slower}x slower`;
 
-  const signedOut = [];
-  for (let run = 0; run < runs; run++) signedOut.push(await open(browser, address));
+  const { saved, prepare } = host('en-CA');
+  const first: Customer = { remembers: { primary: JSON.stringify(saved) }, prepare };
+  const customer = await returning(browser, first);
+  const policies = Array.from({ length: 1500 }, (_, id) => ({ id, notes: 'x'.repeat(1000) }));
+  const collector = await returning(browser, {
+    remembers: { primary: JSON.stringify({ ...saved, policies: { expiredPolicies: policies } }) },
+    prepare,
+  });
 
+  const signedOut = await repeat(() => start(browser, {}, slower));
+  report('First load of the browser, gzip', [signedOut[0]!.weight / 1000], 'kB', 'empty app 314');
   report(
-    'Android bytecode',
-    [Math.round(androidBytecode() / 1e4) / 100],
-    'MB',
-    'under 6; empty app 2.5',
-  );
-  report(
-    'First load of the browser, gzip',
-    [Math.round(signedOut[0]!.weight / 1000)],
-    'kB',
-    'empty app 314',
-  );
-  report(
-    `First screen usable, signed out, ${slowed}x slower`,
-    signedOut.map(({ time }) => time),
+    `First screen usable, signed out, ${inBrowser}`,
+    signedOut.map(({ usable }) => usable),
     'ms',
     'under 1000',
   );
+  const signedIn = await repeat(() => start(browser, customer, slower));
+  report(
+    `Home usable, signed in, ${inBrowser}`,
+    signedIn.map(({ usable }) => usable),
+    'ms',
+    'under 1500',
+  );
 
+  const storage = await repeat(() => timeStorage(browser, collector));
+  report(
+    'Reading 2 MB back at the start',
+    storage.map(({ reading }) => reading),
+    'ms',
+    'under 100',
+  );
+  report(
+    'Saving one changed field beside 2 MB',
+    storage.map(({ saving }) => saving),
+    'ms',
+    'under 5',
+  );
+  report(
+    'Pricing 8 travellers into plan lines',
+    await repeat(async () => timePricing()),
+    'ms',
+    'under 5',
+  );
+
+  const { times, savesPerSecond } = await switchLanguages(browser, customer, slower);
+  report(`Switching the language, ${inBrowser}`, times, 'ms', '');
+  report('Saves while fields keep changing', [savesPerSecond], 'a second', 'at most 2');
+
+  const rounds = await repeat(() => timeSteps(browser, customer, slower), 3);
+  for (const name of Object.keys(rounds[0]!)) {
+    report(
+      `From the reply to ${name}, ${inBrowser}`,
+      rounds.map((round) => round[name]!),
+      'ms',
+      'under 100',
+    );
+  }
+
+  // Neither minds a busy machine.
+  const [grown, bytecode] = await Promise.all([growth(browser, customer, 50), androidBytecode()]);
+  report('Memory kept after 50 rounds through the visitors flow', [grown], 'MB', 'under 2');
+  report('Android bytecode', [bytecode], 'MB', 'under 6; empty app 2.5');
   await browser.close();
-  await agency.close();
 };
 
 bench();

@@ -36,12 +36,23 @@ const trialPages: Record<string, keyof typeof areas> = {
 const openTrialPage =
   Platform.OS === 'web' && environment !== 'production' ? trialPages[location.pathname] : undefined;
 
+/** What the customer sees first, with the navigation around it. */
 const firstScreens = {
-  signedIn: () => require('../screens/home/Products'),
-  signedOut: () => require('../screens/entry/Welcome'),
+  signedIn: () => [areas.signedIn, require('../screens/home/Products')],
+  signedOut: () => [areas.signedOut, require('../screens/entry/Welcome')],
 };
 
 const areaOf = (state: RootState) => (isSignedIn(state) ? 'signedIn' : 'signedOut');
+
+const CurrentArea = () => {
+  const area = useAppSelector(areaOf);
+  const Area = areas[openTrialPage ?? area];
+  return (
+    <AppOverlays>
+      <Area />
+    </AppOverlays>
+  );
+};
 
 export const RootNavigation = () => {
   const [isStarting, setStarting] = useState(true);
@@ -51,14 +62,11 @@ export const RootNavigation = () => {
     void started.then(() => setStarting(false));
   }, []);
   const isChangingLanguage = useAppSelector((state) => state.ui.showLoadingChangeLanguage);
-  const area = useAppSelector(areaOf);
-  const Area = areas[openTrialPage ?? area];
   return (
     <>
       <StatusBar style="dark" />
-      <AppOverlays>
-        {isStarting || isChangingLanguage ? <LoadingIndicator /> : <Area />}
-      </AppOverlays>
+      {/* The overlay looks the same as the loading view: drawn over it, it would only take time. */}
+      {isStarting || isChangingLanguage ? <LoadingIndicator /> : <CurrentArea />}
     </>
   );
 };

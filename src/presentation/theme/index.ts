@@ -1,7 +1,7 @@
 import { colors } from './colors';
 import { moderateScale } from './scaling';
 
-/** The names under which `fonts.ts` installs the weights of our typeface. */
+/** The names under which `installFonts` installs the weights of our typeface. */
 export const fonts = {
   familyRegular: 'Graphik-Regular',
   familyBold: 'Graphik-Bold',

@@ -1,13 +1,4 @@
 import { loadAsync } from 'expo-font';
-import { fonts } from '.';
+import { fontFiles } from './fontFiles';
 
-/** Each weight is a family of its own, so styles name a family and never a weight. */
-export const installFonts = () =>
-  loadAsync({
-    [fonts.familyRegular]: require('../assets/fonts/Regular.ttf'),
-    [fonts.familyBold]: require('../assets/fonts/Bold.ttf'),
-    [fonts.familySemibold]: require('../assets/fonts/Semibold.ttf'),
-    [fonts.familyBlack]: require('../assets/fonts/Black.ttf'),
-    [fonts.familyMedium]: require('../assets/fonts/Medium.ttf'),
-    [fonts.familyLight]: require('../assets/fonts/Light.ttf'),
-  });
+export const installFonts = () => loadAsync(fontFiles);

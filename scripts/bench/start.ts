@@ -1,0 +1,75 @@
+import { gzipSync } from 'node:zlib';
+import type { Browser, Page } from 'playwright-core';
+import { visit, waitFor, type Customer } from './visit';
+import { handsOf } from '../../journeys/support/visitors';
+
+const isUsable = async (page: Page) => (await page.waitForFunction(() => notes.usable)).jsonValue();
+
+/** Lets the app save what it has learnt, which it does after a pause. */
+const settle = (page: Page) => page.waitForTimeout(1500);
+
+/** How long a fresh start takes until something can be pressed, and what the browser had loaded by then. */
+export const start = (browser: Browser, customer: Customer, slower: number) =>
+  visit(browser, customer, { slower }, async ({ page, open }) => {
+    const loaded: Promise<number>[] = [];
+    page.on('response', (response) => {
+      if (response.url().includes('/api/')) return;
+      loaded.push(response.body().then((body) => gzipSync(body).length));
+    });
+    await open();
+    const usable = await isUsable(page);
+    const weight = (await Promise.all(loaded)).reduce((sum, size) => sum + size, 0);
+    return { usable, weight };
+  });
+
+/** The customer after a first visit: the phone now remembers what the agency sent. */
+export const returning = (browser: Browser, customer: Customer) =>
+  visit(browser, customer, {}, async ({ page, open }): Promise<Customer> => {
+    await open();
+    await isUsable(page);
+    await settle(page);
+    return { ...customer, remembers: await page.evaluate(() => ({ ...localStorage })) };
+  });
+
+/** What it costs to read everything back at the start, and to save after one field has changed. */
+export const timeStorage = (browser: Browser, customer: Customer) =>
+  visit(browser, customer, {}, async ({ page, open }) => {
+    await open();
+    await isUsable(page);
+    await settle(page);
+    const { reading, saves } = await page.evaluate(() => notes);
+    const { say } = handsOf(page, 'en-CA');
+    await page.getByRole('tab', { name: say('toptab:p:travel') }).click();
+    // Home keeps which product was opened.
+    await page.getByRole('button', { name: say('vtc:title') }).click();
+    const saving = await page.waitForFunction((count) => notes.saves[count]?.took, saves.length);
+    return { reading, saving: (await saving.jsonValue()) ?? NaN };
+  });
+
+/** How long the page takes to change its language, and how often a second the app saves meanwhile. */
+export const switchLanguages = (browser: Browser, customer: Customer, slower: number) =>
+  visit(browser, customer, { slower }, async ({ page, open }) => {
+    await open();
+    const [english, french] = [handsOf(page, 'en-CA'), handsOf(page, 'fr-CA')];
+    await page.getByRole('tab', { name: english.say('bottomtab:p:profile') }).click();
+    const times: number[] = [];
+    const change = async (
+      from: typeof english,
+      to: typeof english,
+      name: 'p:english' | 'p:french',
+    ) => {
+      const [time] = await Promise.all([
+        waitFor(page, to.say('sidemenu:p:logout')),
+        page.getByRole('button', { name: from.say(name) }).click(),
+      ]);
+      times.push(time);
+    };
+    await page.evaluate(() => (notes.saves = []));
+    for (let round = 0; round < 10; round++) {
+      await change(english, french, 'p:french');
+      await change(french, english, 'p:english');
+    }
+    const saves = await page.evaluate(() => notes.saves.map(({ at }) => at));
+    const seconds = ((saves.at(-1) ?? 0) - (saves[0] ?? 0)) / 1000;
+    return { times, savesPerSecond: (saves.length - 1) / seconds };
+  });
