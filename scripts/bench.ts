@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { chromium } from 'playwright-core';
-import { returning, start, switchLanguages, timeStorage } from './bench/start';
+import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
 import type { Customer } from './bench/visit';
 import { growth, timeSteps } from './bench/visitorsFlow';
 import { findBrowser } from '../journeys/support/browser';
@@ -19,11 +19,11 @@ const runs = 5;
 const slower = 4;
 
 const report = (name: string, values: number[], unit: string, goal: string) => {
-  const [least = NaN, ...rest] = values
+  const sorted = values
     .map((value) => Number(value.toPrecision(3)))
-    .toSorted((a, b) => a - b);
-  const median = [least, ...rest][Math.floor(values.length / 2)];
-  const spread = rest.length ? ` (${least} to ${rest.at(-1)})` : '';
+    .toSorted((one, other) => one - other);
+  const median = sorted[Math.floor(sorted.length / 2)];
+  const spread = sorted.length > 1 ? ` (${sorted[0]} to ${sorted.at(-1)})` : '';
   console.log(`${name.padEnd(56)}${`${median} ${unit}${spread}`.padEnd(28)}${goal}`);
 };
 
@@ -90,18 +90,16 @@ const bench = async () => {
     prepare,
   });
 
-  const signedOut = await repeat(() => start(browser, {}, slower));
-  report('First load of the browser, gzip', [signedOut[0]!.weight / 1000], 'kB', 'empty app 314');
+  report('First load of the browser, gzip', [(await weigh(browser)) / 1000], 'kB', 'empty app 314');
   report(
     `First screen usable, signed out, ${inBrowser}`,
-    signedOut.map(({ usable }) => usable),
+    await repeat(() => start(browser, {}, slower)),
     'ms',
     'under 1000',
   );
-  const signedIn = await repeat(() => start(browser, customer, slower));
   report(
     `Home usable, signed in, ${inBrowser}`,
-    signedIn.map(({ usable }) => usable),
+    await repeat(() => start(browser, customer, slower)),
     'ms',
     'under 1500',
   );

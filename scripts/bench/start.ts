@@ -1,5 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Page, Response } from 'playwright-core';
 import { visit, waitFor, type Customer } from './visit';
 import { handsOf } from '../../journeys/support/visitors';
 
@@ -8,18 +8,24 @@ const isUsable = async (page: Page) => (await page.waitForFunction(() => notes.u
 /** Lets the app save what it has learnt, which it does after a pause. */
 const settle = (page: Page) => page.waitForTimeout(1500);
 
-/** How long a fresh start takes until something can be pressed, and what the browser had loaded by then. */
-export const start = (browser: Browser, customer: Customer, slower: number) =>
-  visit(browser, customer, { slower }, async ({ page, open }) => {
-    const loaded: Promise<number>[] = [];
+/** What a browser loads for the first screen, compressed. */
+export const weigh = (browser: Browser) =>
+  visit(browser, {}, {}, async ({ page, open }) => {
+    const files: Response[] = [];
     page.on('response', (response) => {
-      if (response.url().includes('/api/')) return;
-      loaded.push(response.body().then((body) => gzipSync(body).length));
+      if (!response.url().includes('/api/')) files.push(response);
     });
     await open();
-    const usable = await isUsable(page);
-    const weight = (await Promise.all(loaded)).reduce((sum, size) => sum + size, 0);
-    return { usable, weight };
+    await page.waitForLoadState('networkidle');
+    const sizes = await Promise.all(files.map(async (file) => gzipSync(await file.body()).length));
+    return sizes.reduce((sum, size) => sum + size, 0);
+  });
+
+/** How long a fresh start takes until something can be pressed. */
+export const start = (browser: Browser, customer: Customer, slower: number) =>
+  visit(browser, customer, { slower }, async ({ page, open }) => {
+    await open();
+    return isUsable(page);
   });
 
 /** The customer after a first visit: the phone now remembers what the agency sent. */
