@@ -221,6 +221,16 @@ type Trouble = {
 const everything = 'My Policies';
 const purchases = '**/api/purchase/**';
 
+/** The purchase goes through, but the cart can't be read afterwards. */
+const buyUnseen = async (page: Page, agency: Agency) => {
+  await page.route(purchases, async (route) => {
+    agency.faults.push({ path: '/user/shopping-cart/quote-summary/*', kind: 'fail' });
+    await route.continue();
+  });
+  await payWithSavedCard(page);
+  await page.getByText('The agency is closed for a moment.').waitFor();
+};
+
 /** Whatever happens to a purchase, the customer sees what was charged, and nothing is charged twice. */
 const troubles: Record<string, Trouble> = {
   'nothing goes wrong': { bought: 1, sees: everything },
@@ -299,15 +309,21 @@ const troubles: Record<string, Trouble> = {
   },
   'the cart can’t be read after the purchase': {
     way: async (page, agency) => {
-      await page.route(purchases, async (route) => {
-        agency.faults.push({ path: '/user/shopping-cart/quote-summary/*', kind: 'fail' });
-        await route.continue();
-      });
-      await payWithSavedCard(page);
-      await page.getByText('The agency is closed for a moment.').waitFor();
+      await buyUnseen(page, agency);
       // A second press right after the first would count as the same.
       await page.waitForTimeout(2000);
       await buyNow(page);
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'leaves for another product before the cart could be read': {
+    way: async (page, agency) => {
+      await buyUnseen(page, agency);
+      await button(page, 'Close').first().click();
+      await button(page, 'Yes').click();
+      await checkoutOf(page).waitFor({ state: 'detached' });
+      await page.getByRole('button', { name: 'Life Insurance', exact: true }).click();
     },
     bought: 1,
     sees: everything,
