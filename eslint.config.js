@@ -12,6 +12,10 @@ const closedTo = (room, from) => ({
   message: 'Imports go one way: domain <- config <- state <- services <- presentation.',
 });
 
+const inPresentation = (...folders) => folders.map((folder) => `./src/presentation/${folder}`);
+
+const parentFolders = { regex: '^\\.\\.(/|$)', message: 'Import across folders with `@/`.' };
+
 /** What the phone's makers and outside services give us; what only draws stays open to all. */
 const kits = {
   group: [
@@ -23,8 +27,6 @@ const kits = {
     '!expo-font',
     '!expo-linear-gradient',
     '!expo-status-bar',
-    '!react-native-gesture-handler',
-    '!react-native-reanimated',
     '!react-native-safe-area-context',
   ],
   message:
@@ -49,15 +51,20 @@ module.exports = defineConfig([
             closedTo('state', ['services', 'presentation']),
             closedTo('services', ['presentation']),
             {
-              target: ['./src/presentation/components', './src/presentation/theme'],
-              from: './src/presentation/screens',
+              target: inPresentation('components', 'hooks', 'shared', 'theme'),
+              from: inPresentation('screens', 'dev'),
               message: 'Only navigators import screens.',
+            },
+            {
+              target: inPresentation('components', 'hooks', 'theme'),
+              from: inPresentation('shared'),
+              message: 'Features in shared/ are built from components, not the other way round.',
             },
             ...areas.map((area) => ({
               target: `./src/presentation/screens/${area}`,
               from: './src/presentation/screens',
               except: [`./${area}`],
-              message: 'What two areas need lives in components/.',
+              message: 'What two areas need lives in components/ or shared/.',
             })),
             {
               target: './src',
@@ -92,7 +99,7 @@ module.exports = defineConfig([
   {
     files: ['src/**'],
     ignores: ['src/platform/**'],
-    rules: { 'no-restricted-imports': ['error', { patterns: [kits] }] },
+    rules: { 'no-restricted-imports': ['error', { patterns: [kits, parentFolders] }] },
   },
   {
     files: ['src/presentation/**'],
@@ -100,7 +107,7 @@ module.exports = defineConfig([
       'no-restricted-imports': [
         'error',
         {
-          patterns: [kits],
+          patterns: [kits, parentFolders],
           paths: [
             {
               name: '@/state/translation',

@@ -10,7 +10,6 @@ module.exports = {
       displayName: 'logic',
       preset: 'jest-expo',
       testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'],
-      resolver: 'react-native-worklets/jest/resolver.js',
       setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.js'],
       // The phone is played by fakes that a test can steer.
       moduleNameMapper: { '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/fake' },

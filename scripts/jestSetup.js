@@ -1,1 +1,1 @@
-require('react-native-reanimated').setUpTests();
+// Runs before each file of logic tests.

@@ -1,12 +1,12 @@
 import type { InjectOptions } from 'fastify';
 import { dayjs } from '../src/domain/dates';
-import { AuthService } from '../src/services/authService';
-import { server } from '../src/services/fakeServer';
-import { HttpClient } from '../src/services/httpClient';
+import { AuthService } from '../src/services/api/authService';
+import { server } from '../src/services/http/fakeServer';
+import { HttpClient } from '../src/services/http/httpClient';
 import { QuoteSummaryInterceptor } from '../src/services/quotes/quoteSummaryInterceptor';
 import { RestApi } from '../src/services/restApi';
-import { HttpClientConfig } from '../src/services/session';
-import { UserService } from '../src/services/userService';
+import { HttpClientConfig } from '../src/services/http/session';
+import { UserService } from '../src/services/api/userService';
 import { generateCAPolicies } from '../src/state/rules/planLines';
 import {
   addTravellerToPolicy,

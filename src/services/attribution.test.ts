@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { watchInstallReports } from './attribution';
-import { server } from './fakeServer';
+import { server } from './http/fakeServer';
 import { attribution } from '@/platform/attribution';
 import type { Attribution } from '@/platform/attribution/types';
 

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { HttpClient } from './httpClient';
+import { HttpClient } from './http/httpClient';
 import { settings } from '@/config/settings';
 import { attribution } from '@/platform/attribution';
 import type { InstallReport } from '@/platform/attribution/types';

@@ -1,4 +1,4 @@
-import { server } from './fakeServer';
+import { server } from './http/fakeServer';
 import {
   googleMapsGeocode,
   googlePlaces,

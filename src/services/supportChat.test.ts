@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { server } from './fakeServer';
-import { HttpClientConfig } from './session';
-import { logout } from './signOut';
+import { server } from './http/fakeServer';
+import { HttpClientConfig } from './http/session';
+import { logout } from './account/signOut';
 import { SupportChat } from './supportChat';
 import { sleep } from '@/domain/sleep';
 import { chat } from '@/platform/chat/fake';

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { Analytics } from './analytics';
-import { AuthService } from './authService';
-import { getSessionSignal } from './session';
+import { AuthService } from './api/authService';
+import { getSessionSignal } from './http/session';
 import { leaveSupportChat, startSupportChat } from './supportChatSession';
 import { sleep } from '@/domain/sleep';
 import { chat } from '@/platform/chat';

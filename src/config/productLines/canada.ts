@@ -1,5 +1,5 @@
-import { text } from '../textKeys';
 import { card, flow, hidden, introduction, line, lineComingSoon, planned, product } from './rows';
+import { text } from '@/config/textKeys';
 import type { LifeFlowType, TravelFlowType } from '@/domain/flowTypes';
 import type { LegacyFlowLink, ProductLineDocument } from '@/domain/productLines';
 

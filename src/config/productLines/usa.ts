@@ -1,5 +1,5 @@
-import { text } from '../textKeys';
 import { flow, hidden, introduction, line, lineComingSoon, planned, product } from './rows';
+import { text } from '@/config/textKeys';
 import type { ProductLineDocument } from '@/domain/productLines';
 
 const rentersBuild = { ios: '1611', android: '1371' };

@@ -1,7 +1,7 @@
-import { documents } from '../documents';
-import { text } from '../textKeys';
 import { bareProduct, numberedTerms, product, terms } from './rows';
 import { visitorScreens } from './visitors';
+import { documents } from '@/config/documents';
+import { text } from '@/config/textKeys';
 import type { ProviderConfig } from '@/domain/providers';
 
 const groupLifeTerms = numberedTerms('life:purchase_term:p:bullet_', 7).slice(0, -1);

@@ -1,5 +1,5 @@
-import { text, type KeyEnd, type KeyStart } from '../textKeys';
-import type { TranslationKey } from '../texts';
+import { text, type KeyEnd, type KeyStart } from '@/config/textKeys';
+import type { TranslationKey } from '@/config/texts';
 import type {
   ComponentDescriptor,
   ProductGroupConfig,

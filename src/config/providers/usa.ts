@@ -1,5 +1,5 @@
-import { text } from '../textKeys';
 import { numberedTerms, product, space, terms } from './rows';
+import { text } from '@/config/textKeys';
 import type { ComponentDescriptor, ProviderConfig } from '@/domain/providers';
 
 const international = 'quote_terms_international:modal:p:content_';

@@ -1,6 +1,6 @@
-import { text, type KeyEnd } from '../textKeys';
-import type { TranslationKey } from '../texts';
 import { space } from './rows';
+import { text, type KeyEnd } from '@/config/textKeys';
+import type { TranslationKey } from '@/config/texts';
 import type { FlowAction } from '@/domain/productLines';
 import type { ComponentDescriptor, ProductGroupScreens } from '@/domain/providers';
 import type { LocalizedText } from '@/domain/texts';

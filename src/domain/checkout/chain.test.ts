@@ -4,7 +4,7 @@ import {
   whatIsNext,
   type ChainPosition,
 } from './chain';
-import type { ProviderQuestionnaire } from '../questionnaires';
+import type { ProviderQuestionnaire } from '@/domain/questionnaires';
 
 const questionnaire = (code: string): ProviderQuestionnaire => ({
   code,

@@ -1,5 +1,5 @@
-import type { ProviderQuestionnaire } from '../questionnaires';
 import type { QuoteSummary, TermsEntry } from './quoteSummary';
+import type { ProviderQuestionnaire } from '@/domain/questionnaires';
 
 /** What each step of a checkout asks about. */
 export type StepContents = {

@@ -1,5 +1,5 @@
-import type { I18nText } from '../texts';
 import type { PolicyDates, QuoteSummaryReply, SummaryValue } from './quoteSummary';
+import type { I18nText } from '@/domain/texts';
 
 export type PurchasedPolicy = {
   policy_id: number;

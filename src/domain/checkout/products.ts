@@ -1,4 +1,4 @@
-import type { ProviderRecords } from '../providers';
+import type { ProviderRecords } from '@/domain/providers';
 
 export type Providers = ProviderRecords | null;
 

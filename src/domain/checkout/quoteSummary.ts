@@ -1,7 +1,7 @@
-import { uuid } from '../identifiers';
-import type { CurrencyValue } from '../money';
-import type { QuestionnaireRequestSource } from '../questionnaires';
-import type { I18nText } from '../texts';
+import { uuid } from '@/domain/identifiers';
+import type { CurrencyValue } from '@/domain/money';
+import type { QuestionnaireRequestSource } from '@/domain/questionnaires';
+import type { I18nText } from '@/domain/texts';
 
 /** Whatever a row of a summary can tell: a text, a number or an amount. */
 export type SummaryValue = string | number | CurrencyValue | null | undefined;

@@ -1,6 +1,6 @@
 import type { SummaryValue } from './quoteSummary';
-import type { CurrencyValue } from '../money';
-import type { I18nText } from '../texts';
+import type { CurrencyValue } from '@/domain/money';
+import type { I18nText } from '@/domain/texts';
 
 type Words = { i18n: (text: I18nText) => string; money: (amount: CurrencyValue) => string };
 

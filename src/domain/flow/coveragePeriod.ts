@@ -1,6 +1,6 @@
-import { dayjs, localDay } from '../dates';
-import type { ProductGroupScreens } from '../providers';
-import type { FlowAnswers } from '../questionnaires';
+import { dayjs, localDay } from '@/domain/dates';
+import type { ProductGroupScreens } from '@/domain/providers';
+import type { FlowAnswers } from '@/domain/questionnaires';
 
 export type CalendarConfig = Partial<NonNullable<ProductGroupScreens['calendar']>>;
 

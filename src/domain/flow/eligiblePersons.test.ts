@@ -1,5 +1,5 @@
 import { shownPersons, stateOfPerson } from './eligiblePersons';
-import type { EligibilityResponse } from '../eligibility';
+import type { EligibilityResponse } from '@/domain/eligibility';
 
 type Entry = [isCovered: boolean, isEligible: boolean, isHidden?: boolean];
 

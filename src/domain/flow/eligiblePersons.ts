@@ -1,5 +1,5 @@
-import type { EligibilityResponse } from '../eligibility';
-import type { PersonId } from '../people';
+import type { EligibilityResponse } from '@/domain/eligibility';
+import type { PersonId } from '@/domain/people';
 
 type Persons = EligibilityResponse['persons'];
 

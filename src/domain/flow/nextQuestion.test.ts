@@ -1,5 +1,5 @@
 import { nextQuestion } from './nextQuestion';
-import type { ProviderQuestion } from '../questionnaires';
+import type { ProviderQuestion } from '@/domain/questionnaires';
 
 /** Each question by its condition; "!" marks the first answer as the one that ends the purchase. */
 const asking = (conditions: string[], validation?: string) => ({

@@ -1,6 +1,6 @@
-import { replaceAnswers } from '../answers';
-import type { ProviderQuestion, ProviderQuestionnaire } from '../questionnaires';
 import { ValidateAnswersUseCase } from './validateAnswers';
+import { replaceAnswers } from '@/domain/answers';
+import type { ProviderQuestion, ProviderQuestionnaire } from '@/domain/questionnaires';
 
 type Step = {
   /** All answers so far, without those to questions that no longer come up. */

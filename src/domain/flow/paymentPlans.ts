@@ -1,4 +1,4 @@
-import type { BillingOption } from '../payments';
+import type { BillingOption } from '@/domain/payments';
 
 /** Puts an offer's figures into its description, each where the text names it. */
 export const describePlan = (

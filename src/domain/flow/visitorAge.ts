@@ -1,4 +1,4 @@
-import { dayjs, localDay } from '../dates';
+import { dayjs, localDay } from '@/domain/dates';
 
 /** The insurer's years have 365 days, and the youngest visitor is 15 days old. */
 const yearsOf = (birthday: string) => dayjs().diff(localDay(birthday), 'day', true) / 365;

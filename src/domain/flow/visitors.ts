@@ -1,6 +1,6 @@
-import type { EligibilityResponse } from '../eligibility';
-import type { FlowAnswers } from '../questionnaires';
-import type { PricingRequest, QuoteRequest } from '../quotes';
+import type { EligibilityResponse } from '@/domain/eligibility';
+import type { FlowAnswers } from '@/domain/questionnaires';
+import type { PricingRequest, QuoteRequest } from '@/domain/quotes';
 
 type Person = Pick<EligibilityResponse['persons'][number], 'id' | 'age'>;
 

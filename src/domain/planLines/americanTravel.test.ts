@@ -1,6 +1,6 @@
-import type { PolicyTraveller } from '../people';
-import type { PersonPricing, PlanLine } from '../pricing';
 import { americanTravelLines } from './americanTravel';
+import type { PolicyTraveller } from '@/domain/people';
+import type { PersonPricing, PlanLine } from '@/domain/pricing';
 
 const earlier: PlanLine = { name: 'Earlier', price: 1, enabled: true };
 const traveller: PolicyTraveller = {

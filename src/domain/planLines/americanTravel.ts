@@ -1,6 +1,6 @@
-import type { PolicyTraveller } from '../people';
-import type { PersonPricing, PlanLine, PriceItem } from '../pricing';
 import { entriesOf, needed, withLines } from './lines';
+import type { PolicyTraveller } from '@/domain/people';
+import type { PersonPricing, PlanLine, PriceItem } from '@/domain/pricing';
 
 type TextKey = `pricing_usa:p:${'travel_medical_insurance' | `deductible_${0 | 250 | 500 | 1000}`}`;
 type Texts = (key: TextKey) => string;

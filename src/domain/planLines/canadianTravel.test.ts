@@ -1,6 +1,6 @@
-import type { PolicyTraveller } from '../people';
-import type { PersonPricing, PriceItem } from '../pricing';
 import { canadianTravelLines, topUpLines } from './canadianTravel';
+import type { PolicyTraveller } from '@/domain/people';
+import type { PersonPricing, PriceItem } from '@/domain/pricing';
 
 const traveller = (id: number): PolicyTraveller => ({
   id,

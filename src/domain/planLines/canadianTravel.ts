@@ -1,7 +1,7 @@
-import { cents } from '../money';
-import type { PolicyTraveller } from '../people';
-import type { CoverageLimit, PersonPricing, PlanLine, PriceItem } from '../pricing';
 import { needed, withLines } from './lines';
+import { cents } from '@/domain/money';
+import type { PolicyTraveller } from '@/domain/people';
+import type { CoverageLimit, PersonPricing, PlanLine, PriceItem } from '@/domain/pricing';
 
 const deductibles = [0, 300, 1000, 5000] as const;
 const interruptionAmounts = [10000, 25000] as const;

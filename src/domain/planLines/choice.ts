@@ -1,4 +1,4 @@
-import type { PlanLine } from '../pricing';
+import type { PlanLine } from '@/domain/pricing';
 
 /** Chooses one amount of a product, or with null all of its lines. Other products stay as they are. */
 export const enablePlan = <Line extends PlanLine>(

@@ -1,5 +1,5 @@
-import type { PersonId } from '../people';
-import type { PersonPricing, PlanLine } from '../pricing';
+import type { PersonId } from '@/domain/people';
+import type { PersonPricing, PlanLine } from '@/domain/pricing';
 
 type Priced = { id: PersonId; pricing?: PlanLine[] };
 

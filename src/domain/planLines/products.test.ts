@@ -1,7 +1,7 @@
-import type { PolicyInsurer } from '../people';
-import type { PersonPricing, PriceItem, ProductPlanLine } from '../pricing';
 import { disableAllPlans, enablePlan } from './choice';
 import { americanTermLifeLines, kidsLines, lifeLines, pandemicLines } from './products';
+import type { PolicyInsurer } from '@/domain/people';
+import type { PersonPricing, PriceItem, ProductPlanLine } from '@/domain/pricing';
 
 const person = (id: number): PolicyInsurer => ({
   id,

@@ -1,8 +1,13 @@
-import { cents } from '../money';
-import type { PolicyInsurer, PolicyTraveller } from '../people';
-import type { CriticalIllnessRider, PersonPricing, PriceItem, ProductPlanLine } from '../pricing';
 import { entriesOf, needed, withLines } from './lines';
 import { americanTermLife, canadianTermLife, pandemicCodes } from './productCodes';
+import { cents } from '@/domain/money';
+import type { PolicyInsurer, PolicyTraveller } from '@/domain/people';
+import type {
+  CriticalIllnessRider,
+  PersonPricing,
+  PriceItem,
+  ProductPlanLine,
+} from '@/domain/pricing';
 
 type TextKey =
   | `pricing:p:${'life' | 'critical_illness' | 'cancer' | 'accident' | 'hospital_cash' | 'kids' | 'covid'}_insurance`

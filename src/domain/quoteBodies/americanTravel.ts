@@ -1,7 +1,7 @@
-import { needed } from '../planLines/lines';
-import type { QuoteRequest } from '../quotes';
 import { chosenLines, priceGroup } from './persons';
 import { deductibleOf, quotedTrip, type Trip, tripPersons } from './trips';
+import { needed } from '@/domain/planLines/lines';
+import type { QuoteRequest } from '@/domain/quotes';
 
 export type AmericanTravelQuoteInput = Trip & {
   usFlow: { planCode: string; outsideUSA: boolean; totalCost?: number };

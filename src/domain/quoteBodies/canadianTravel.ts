@@ -1,9 +1,9 @@
-import { calculateAge } from '../ages';
-import type { PolicyTraveller } from '../people';
-import type { PostDepartureData } from '../questionnaires';
-import type { PlanChoice, QuoteRequest, QuoteResponse } from '../quotes';
 import { chosenLines, priceGroup } from './persons';
 import { deductibleOf, quotedTrip, type Trip, tripPersons, tripVariant } from './trips';
+import { calculateAge } from '@/domain/ages';
+import type { PolicyTraveller } from '@/domain/people';
+import type { PostDepartureData } from '@/domain/questionnaires';
+import type { PlanChoice, QuoteRequest, QuoteResponse } from '@/domain/quotes';
 
 export type CanadaTravelQuoteInput = Trip & {
   familyPlan: boolean;

@@ -1,4 +1,4 @@
-import { dayjs } from '../dates';
+import { dayjs } from '@/domain/dates';
 
 const written = 'YYYY-MM-DD';
 

@@ -1,11 +1,11 @@
-import type { FlowType } from '../flowTypes';
-import type { PolicyInsurer } from '../people';
-import { needed } from '../planLines/lines';
-import type { ProductPlanLine } from '../pricing';
-import type { QuestionnaireAnswerBlock } from '../questionnaires';
-import type { PlanChoice, PricingRequest, QuoteRequest } from '../quotes';
 import { insurersToday, insurersTomorrow } from './days';
 import { answerBlock, chosenLines, insuredPersons, priceGroup } from './persons';
+import type { FlowType } from '@/domain/flowTypes';
+import type { PolicyInsurer } from '@/domain/people';
+import { needed } from '@/domain/planLines/lines';
+import type { ProductPlanLine } from '@/domain/pricing';
+import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
+import type { PlanChoice, PricingRequest, QuoteRequest } from '@/domain/quotes';
 
 type Insurers = readonly PolicyInsurer[];
 type Insurer = Pick<PolicyInsurer, 'id'>;

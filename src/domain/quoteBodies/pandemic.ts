@@ -1,9 +1,9 @@
-import type { PolicyTraveller } from '../people';
-import { needed } from '../planLines/lines';
-import type { QuestionnaireAnswerBlock } from '../questionnaires';
-import type { PricingRequest, QuoteRequest } from '../quotes';
 import { dayOf } from './days';
 import { chosenLines, insuredPersons, priceGroup } from './persons';
+import type { PolicyTraveller } from '@/domain/people';
+import { needed } from '@/domain/planLines/lines';
+import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
+import type { PricingRequest, QuoteRequest } from '@/domain/quotes';
 
 export type PandemicInput = {
   travellers: readonly PolicyTraveller[];

@@ -1,8 +1,8 @@
-import type { PersonId } from '../people';
-import { needed } from '../planLines/lines';
-import type { PlanLine } from '../pricing';
-import type { QuestionnaireAnswerBlock } from '../questionnaires';
-import type { InsuredPersonEntry, PriceGroup } from '../quotes';
+import type { PersonId } from '@/domain/people';
+import { needed } from '@/domain/planLines/lines';
+import type { PlanLine } from '@/domain/pricing';
+import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
+import type { InsuredPersonEntry, PriceGroup } from '@/domain/quotes';
 
 /** The people of a pricing or quote call. The server knows the account holder as null. */
 export const insuredPersons = <Person extends { id: PersonId }>(

@@ -1,10 +1,10 @@
-import { dayjs } from '../dates';
-import type { FlowType } from '../flowTypes';
-import type { PolicyTraveller } from '../people';
-import type { PlanLine } from '../pricing';
 import { americanTravelQuote } from './americanTravel';
 import { canadianTravelQuote } from './canadianTravel';
 import { tripPricing } from './trips';
+import { dayjs } from '@/domain/dates';
+import type { FlowType } from '@/domain/flowTypes';
+import type { PolicyTraveller } from '@/domain/people';
+import type { PlanLine } from '@/domain/pricing';
 
 // Evening in Vancouver, where it is the 1st; the phone may have the 2nd.
 jest.useFakeTimers({ now: new Date('2031-05-02T05:00:00Z') });

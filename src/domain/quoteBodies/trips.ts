@@ -1,9 +1,9 @@
-import type { FlowType } from '../flowTypes';
-import type { PolicyTraveller } from '../people';
-import type { PlanLine } from '../pricing';
-import type { InsuredPersonEntry, PricingRequest, QuoteRequest } from '../quotes';
 import { customersToday, dayOf, daysAfter, insurersToday, insurersTomorrow } from './days';
 import { insuredPersons, priceGroup } from './persons';
+import type { FlowType } from '@/domain/flowTypes';
+import type { PolicyTraveller } from '@/domain/people';
+import type { PlanLine } from '@/domain/pricing';
+import type { InsuredPersonEntry, PricingRequest, QuoteRequest } from '@/domain/quotes';
 
 /** Cover from another insurer for the first days of a trip. */
 type TopUp = { existingProvider?: string; topupDays?: number };

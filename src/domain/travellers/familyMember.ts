@@ -1,5 +1,5 @@
-import { validateEmail } from '../emails';
-import type { Relationship, TravellerInput } from '../people';
+import { validateEmail } from '@/domain/emails';
+import type { Relationship, TravellerInput } from '@/domain/people';
 
 /** Both are the highest age allowed, in whole years. */
 type AgeLimit = { condition: number; labelError: string };

@@ -1,4 +1,4 @@
-import type { PolicyTraveller } from '../people';
+import type { PolicyTraveller } from '@/domain/people';
 
 /** Tables are written before the clock is set, so everybody's age is that of this day. */
 export const today = new Date(2027, 2, 15, 12);

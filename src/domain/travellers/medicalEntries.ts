@@ -1,8 +1,8 @@
-import { calculateAge } from '../ages';
-import type { PolicyTraveller, Traveller, User } from '../people';
-import type { TravellerInfo } from '../questionnaires';
 import { asksHealth } from './nextStep';
 import type { Party } from './selection';
+import { calculateAge } from '@/domain/ages';
+import type { PolicyTraveller, Traveller, User } from '@/domain/people';
+import type { TravellerInfo } from '@/domain/questionnaires';
 
 type Account = { user: User; members: readonly Traveller[] };
 

@@ -1,11 +1,11 @@
-import { dayjs } from '../dates';
-import type { FlowType } from '../flowTypes';
-import { cents } from '../money';
-import type { PolicyTraveller } from '../people';
-import type { PersonPricing } from '../pricing';
-import type { TripPricing } from '../quoteBodies/trips';
-import { getClosetHigherValueInArray } from '../tripLengths';
 import { hasOver59, tripDays, yearFrom, zoneOf, type TripPeriod } from './tripDates';
+import { dayjs } from '@/domain/dates';
+import type { FlowType } from '@/domain/flowTypes';
+import { cents } from '@/domain/money';
+import type { PolicyTraveller } from '@/domain/people';
+import type { PersonPricing } from '@/domain/pricing';
+import type { TripPricing } from '@/domain/quoteBodies/trips';
+import { getClosetHigherValueInArray } from '@/domain/tripLengths';
 
 type SingleTrip = {
   period: TripPeriod;

@@ -1,9 +1,9 @@
 import { aged, canada, today, usa } from './fixtures';
 import { medicalEntries } from './medicalEntries';
 import { afterFamilyQuestion, nextStep, type NextStep } from './nextStep';
-import type { FlowType } from '../flowTypes';
-import type { PolicyTraveller, Traveller, User } from '../people';
-import type { TravellerInfo } from '../questionnaires';
+import type { FlowType } from '@/domain/flowTypes';
+import type { PolicyTraveller, Traveller, User } from '@/domain/people';
+import type { TravellerInfo } from '@/domain/questionnaires';
 
 beforeAll(() => jest.useFakeTimers({ now: today }));
 afterAll(() => jest.useRealTimers());

@@ -1,7 +1,7 @@
-import { calculateAge } from '../ages';
-import type { FlowType } from '../flowTypes';
-import type { TravellerInfo } from '../questionnaires';
 import { isTravelFamily, type Party } from './selection';
+import { calculateAge } from '@/domain/ages';
+import type { FlowType } from '@/domain/flowTypes';
+import type { TravellerInfo } from '@/domain/questionnaires';
 
 /** The screens that follow the choice of travellers. */
 export type TravelRoute =

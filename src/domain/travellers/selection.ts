@@ -1,8 +1,8 @@
-import { calculateAge, isOverEighteen, isOverSixtyFive } from '../ages';
-import type { EligiblePerson } from '../eligibility';
-import type { FlowType } from '../flowTypes';
-import type { PolicyTraveller, Traveller, User } from '../people';
-import type { ServerForm } from '../serverForm';
+import { calculateAge, isOverEighteen, isOverSixtyFive } from '@/domain/ages';
+import type { EligiblePerson } from '@/domain/eligibility';
+import type { FlowType } from '@/domain/flowTypes';
+import type { PolicyTraveller, Traveller, User } from '@/domain/people';
+import type { ServerForm } from '@/domain/serverForm';
 
 /** Somebody of the account who can come along; the account holder has the id 0. */
 export type TravelPerson = PolicyTraveller & Pick<Traveller, 'eligibleProducts'>;

@@ -1,8 +1,8 @@
-import { calculateAge } from '../ages';
-import { dayjs, localDay } from '../dates';
-import type { TravelFlowType } from '../flowTypes';
-import type { PolicyTraveller } from '../people';
-import { daysAfter } from '../quoteBodies/days';
+import { calculateAge } from '@/domain/ages';
+import { dayjs, localDay } from '@/domain/dates';
+import type { TravelFlowType } from '@/domain/flowTypes';
+import type { PolicyTraveller } from '@/domain/people';
+import { daysAfter } from '@/domain/quoteBodies/days';
 
 /** "YYYY-MM-DD"; empty while not chosen. */
 export type TripPeriod = { start: string; end: string };

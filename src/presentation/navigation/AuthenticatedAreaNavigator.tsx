@@ -7,9 +7,9 @@ import type { ViewStyle } from 'react-native';
 import type { TabRoutes } from './routes';
 import { TabIcon } from './TabIcon';
 import { TrackedNavigation } from './TrackedNavigation';
-import { colors, fonts, moderateScale } from '../theme';
-import { isAndroid, isIphone8, isTablet } from '../theme/device';
-import type { IconName } from '../assets/icons';
+import { colors, fonts, moderateScale } from '@/presentation/theme';
+import { isAndroid, isIphone8, isTablet } from '@/presentation/theme/device';
+import type { IconName } from '@/presentation/assets/icons';
 import type { TranslationKey } from '@/config/texts';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
@@ -29,31 +29,31 @@ const tabs: Tab[] = [
     name: 'tab-home',
     title: 'bottomtab:p:home',
     icon: 'navigationhome',
-    getComponent: () => require('./TabHomeScreens').TabHomeScreens,
+    getComponent: () => require('./stacks/TabHomeScreens').TabHomeScreens,
   },
   {
     name: 'tab-claims',
     title: 'bottomtab:p:claims',
     icon: 'navigationclaim',
-    getComponent: () => require('./laterScreens').TabClaimsScreens,
+    getComponent: () => require('./stacks/laterScreens').TabClaimsScreens,
   },
   {
     name: 'tab-my-policies',
     title: 'bottomtab:p:my_policies',
     icon: 'navigationpolicies',
-    getComponent: () => require('./laterScreens').TabMyPoliciesScreens,
+    getComponent: () => require('./stacks/laterScreens').TabMyPoliciesScreens,
   },
   {
     name: 'tab-contact',
     title: 'bottomtab:p:contact',
     icon: 'navigationcontact',
-    getComponent: () => require('./laterScreens').TabContactScreens,
+    getComponent: () => require('./stacks/laterScreens').TabContactScreens,
   },
   {
     name: 'tab-profile',
     title: 'bottomtab:p:profile',
     icon: 'navigationprofile',
-    getComponent: () => require('./laterScreens').TabProfileScreens,
+    getComponent: () => require('./stacks/laterScreens').TabProfileScreens,
   },
 ];
 

@@ -3,8 +3,8 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { Platform } from 'react-native';
 import { isSignedIn } from './signedIn';
 import { startUp } from './startUp';
-import { AppOverlays } from '../components/AppOverlays';
-import { LoadingIndicator } from '../components/LoadingIndicator';
+import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
+import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import { environment } from '@/config/buildSetting';
 import { useAppSelector } from '@/state/hooks';
 import { store, type RootState } from '@/state/store';
@@ -18,13 +18,13 @@ const areas = {
     return require('./AuthenticatedAreaNavigator').AuthenticatedAreaNavigator;
   },
   get signedOut(): ComponentType {
-    return require('./UnauthenticatedAreaNavigator').UnauthenticatedAreaNavigator;
+    return require('./stacks/UnauthenticatedAreaNavigator').UnauthenticatedAreaNavigator;
   },
   get kit(): ComponentType {
-    return require('../screens/kit').KitScreen;
+    return require('@/presentation/dev/kit').KitScreen;
   },
   get travellers(): ComponentType {
-    return require('../screens/travellers/TrialStack').TrialStack;
+    return require('@/presentation/dev/TrialStack').TrialStack;
   },
 };
 
@@ -38,8 +38,8 @@ const openTrialPage =
 
 /** What the customer sees first, with the navigation around it. */
 const firstScreens = {
-  signedIn: () => [areas.signedIn, require('../screens/home/Products')],
-  signedOut: () => [areas.signedOut, require('../screens/entry/Welcome')],
+  signedIn: () => [areas.signedIn, require('@/presentation/screens/home/Products')],
+  signedOut: () => [areas.signedOut, require('@/presentation/screens/entry/Welcome')],
 };
 
 const areaOf = (state: RootState) => (isSignedIn(state) ? 'signedIn' : 'signedOut');

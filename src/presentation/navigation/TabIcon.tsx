@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import styled from 'styled-components/native';
-import { Icon, type IconProps } from '../components/Icon';
-import { isTablet } from '../theme/device';
+import { Icon, type IconProps } from '@/presentation/components/basics/Icon';
+import { isTablet } from '@/presentation/theme/device';
 
 const MissedMessagesBubble = styled.View`
   position: absolute;

@@ -1,4 +1,4 @@
-import type { EditAddressParams } from '../components/EditAddress';
+import type { EditAddressParams } from '@/presentation/shared/address';
 
 /** The signed-out area, in the order of its navigator. Names are also what analytics calls the screens. */
 export type SignedOutRoutes = {

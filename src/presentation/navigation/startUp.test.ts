@@ -1,11 +1,11 @@
 import { startUp } from './startUp';
 import { connectivity } from '@/platform/connectivity';
-import { server } from '@/services/fakeServer';
+import { server } from '@/services/http/fakeServer';
 import { updateUserRecord } from '@/state/slices/user';
 import { updateToken } from '@/state/slices/userAppInfo';
 import { store } from '@/state/store';
 
-jest.mock('../theme/installFonts', () => ({ installFonts: async () => undefined }));
+jest.mock('@/presentation/theme/installFonts', () => ({ installFonts: async () => undefined }));
 
 const user = { address: '1 Main Street', city: 'Austin', province: 'TX', country: 'US' };
 const visitor = ['/settings/app', '/settings/localization'];

@@ -1,10 +1,10 @@
 import { isSignedIn } from './signedIn';
-import { installFonts } from '../theme/installFonts';
+import { installFonts } from '@/presentation/theme/installFonts';
 import { connectivity } from '@/platform/connectivity';
 import { splash } from '@/platform/splash';
-import { loads, type LoadName } from '@/services/accountLoads';
+import { loads, type LoadName } from '@/services/account/accountLoads';
 import { Analytics } from '@/services/analytics';
-import { getSessionSignal, HttpClientConfig } from '@/services/session';
+import { getSessionSignal, HttpClientConfig } from '@/services/http/session';
 import { updateAppSettingsActiveLanguage } from '@/state/slices/appSettings';
 import { updateActiveLanguage } from '@/state/slices/internationalization';
 import { updateIsLoading } from '@/state/slices/ui';

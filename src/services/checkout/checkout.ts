@@ -1,7 +1,7 @@
-import { PaymentService } from '../paymentService';
-import { QuestionnaireService } from '../questionnaireService';
 import { buyOnce, hasUnreadPurchase, readSettled } from './purchases';
 import { QuoteSummaryService } from './quoteSummaryService';
+import { PaymentService } from '@/services/api/paymentService';
+import { QuestionnaireService } from '@/services/api/questionnaireService';
 import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/chain';
 import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
 import type { QuoteSummary } from '@/domain/checkout/quoteSummary';

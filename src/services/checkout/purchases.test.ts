@@ -1,7 +1,7 @@
-import { server } from '../fakeServer';
 import { buyByCard, isFinished, readCheckout } from './checkout';
 import { findUnreadPurchase, forgetPurchase, hasUnreadPurchase } from './purchases';
 import { payByWallet } from './wallet';
+import { server } from '@/services/http/fakeServer';
 import { payments } from '@/platform/payments';
 import { updateShoppingCart, resetSuccessfulPayment } from '@/state/slices/payment';
 import { resetUser, updateUserRecord } from '@/state/slices/user';

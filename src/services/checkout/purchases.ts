@@ -1,5 +1,5 @@
 import { CanceledError, isAxiosError } from 'axios';
-import { getSessionSignal } from '../session';
+import { getSessionSignal } from '@/services/http/session';
 import type { User } from '@/domain/people';
 import { sleep } from '@/domain/sleep';
 import { storage } from '@/platform/storage';

@@ -1,5 +1,5 @@
-import { API } from '../endpoints';
-import { HttpClient, usable } from '../httpClient';
+import { API } from '@/services/http/endpoints';
+import { HttpClient, usable } from '@/services/http/httpClient';
 import {
   paymentSucessfull,
   type CartReply,

@@ -1,4 +1,4 @@
-import { PaymentService } from '../paymentService';
+import { PaymentService } from '@/services/api/paymentService';
 import { alert } from '@/platform/alert';
 import type { CardToken } from '@/platform/payments/types';
 import { updateCardSelectedForPayment, updatePaymentCreditCards } from '@/state/slices/payment';

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { PaymentService } from '../paymentService';
 import { buyFor } from './checkout';
 import { hasUnreadPurchase } from './purchases';
+import { PaymentService } from '@/services/api/paymentService';
 import { isStaging } from '@/config/buildSetting';
 import { settings } from '@/config/settings';
 import { payments } from '@/platform/payments';

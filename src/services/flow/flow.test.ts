@@ -1,8 +1,8 @@
-import { buyOnce } from '../checkout/purchases';
-import { server } from '../fakeServer';
 import { ReplaceTextToGlobalVariableTextUseCase } from './personPlaceholders';
 import { ProcessActions } from './processActions';
 import { startProduct } from './startProduct';
+import { server } from '@/services/http/fakeServer';
+import { buyOnce } from '@/services/checkout/purchases';
 import type { FlowAction } from '@/domain/productLines';
 import { flowClosed } from '@/state/flowClosed';
 import { insertAnswers } from '@/state/slices/answers';

@@ -1,4 +1,4 @@
-import { PolicyService, QuoteService } from '../policyService';
+import { PolicyService, QuoteService } from '@/services/api/policyService';
 import { isVisitingFamily, visitorsPricing, visitorsQuote } from '@/domain/flow/visitors';
 import type { EligibilityResponse } from '@/domain/eligibility';
 import type { PersonPricing } from '@/domain/pricing';

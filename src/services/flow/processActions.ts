@@ -1,6 +1,6 @@
-import { CustomService } from '../customService';
-import { explainSilence } from '../httpClient';
 import { generatePolicy } from './providerHooks';
+import { CustomService } from '@/services/api/customService';
+import { explainSilence } from '@/services/http/httpClient';
 import type { FlowNavigator } from '@/domain/flow/navigator';
 import type { ApiRequestItem, FlowAction } from '@/domain/productLines';
 import { sleep } from '@/domain/sleep';

@@ -1,6 +1,6 @@
-import { hasUnreadPurchase } from '../checkout/purchases';
-import { PaymentService } from '../paymentService';
 import { plugInOf, type SelectedPerson } from './plugIns';
+import { hasUnreadPurchase } from '@/services/checkout/purchases';
+import { PaymentService } from '@/services/api/paymentService';
 import { insertAnswers } from '@/state/slices/answers';
 import { updateShoppingCart } from '@/state/slices/payment';
 import type { SelectedProduct } from '@/state/slices/products';

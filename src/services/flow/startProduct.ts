@@ -1,4 +1,4 @@
-import { ProductService } from '../productService';
+import { ProductService } from '@/services/api/productService';
 import type { LegacyFlowLink } from '@/domain/productLines';
 import { loadProductSettings } from '@/state/slices/appSettings';
 import { updateFlowType, updateProviderIdAndGroupId } from '@/state/slices/newPolicy';

@@ -1,6 +1,6 @@
-import { trackPurchaseStep } from '../analytics';
-import { PaymentService } from '../paymentService';
 import { saveQuote, type QuotedProduct, type QuoteInput } from './saveQuote';
+import { trackPurchaseStep } from '@/services/analytics';
+import { PaymentService } from '@/services/api/paymentService';
 import type { QuoteResponse } from '@/domain/quotes';
 import { updateShoppingCart } from '@/state/slices/payment';
 import { store } from '@/state/store';

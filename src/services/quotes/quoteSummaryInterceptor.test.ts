@@ -1,5 +1,5 @@
-import { server } from '../fakeServer';
 import { QuoteSummaryInterceptor } from './quoteSummaryInterceptor';
+import { server } from '@/services/http/fakeServer';
 import { attribution } from '@/platform/attribution';
 import {
   resetNewPolicy,

@@ -1,5 +1,5 @@
-import { CrossSellService } from '../crossSellService';
 import { quoteIntoCart } from './quoteIntoCart';
+import { CrossSellService } from '@/services/api/crossSellService';
 import { sleep } from '@/domain/sleep';
 import { withQuoteIds } from '@/domain/quoteBodies/canadianTravel';
 import type { QuoteResponse } from '@/domain/quotes';

@@ -1,5 +1,5 @@
-import { server } from '../fakeServer';
 import { saveQuote } from './saveQuote';
+import { server } from '@/services/http/fakeServer';
 import type { PolicyInsurer } from '@/domain/people';
 import type { ProductPlanLine } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';

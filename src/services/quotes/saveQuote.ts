@@ -1,6 +1,6 @@
-import { buildQuery } from '../buildQuery';
-import { API } from '../endpoints';
-import { showFailure } from '../httpClient';
+import { buildQuery } from '@/services/http/buildQuery';
+import { API } from '@/services/http/endpoints';
+import { showFailure } from '@/services/http/httpClient';
 import {
   americanTravelQuote,
   type AmericanTravelQuoteInput,

@@ -1,5 +1,5 @@
-import { buildQuery } from '../buildQuery';
-import { API } from '../endpoints';
+import { buildQuery } from '@/services/http/buildQuery';
+import { API } from '@/services/http/endpoints';
 import type { ProviderTags } from '@/domain/eligibility';
 import type { HealthInfo, PersonId, PolicyBeneficiary, PolicyInsurer } from '@/domain/people';
 import type { PersonPricing } from '@/domain/pricing';

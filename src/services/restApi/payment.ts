@@ -1,5 +1,5 @@
-import { buildQuery } from '../buildQuery';
-import { API } from '../endpoints';
+import { buildQuery } from '@/services/http/buildQuery';
+import { API } from '@/services/http/endpoints';
 import { newCard, type CreditCard } from '@/domain/payments';
 import { store } from '@/state/store';
 

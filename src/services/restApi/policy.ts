@@ -1,5 +1,5 @@
-import { buildQuery } from '../buildQuery';
-import { API } from '../endpoints';
+import { buildQuery } from '@/services/http/buildQuery';
+import { API } from '@/services/http/endpoints';
 import type { Policy, PolicyPerson } from '@/domain/policies';
 import type { PersonPricing } from '@/domain/pricing';
 import { type PandemicInput, pandemicPricing } from '@/domain/quoteBodies/pandemic';

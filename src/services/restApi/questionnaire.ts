@@ -1,5 +1,5 @@
-import { buildQuery } from '../buildQuery';
-import { API } from '../endpoints';
+import { buildQuery } from '@/services/http/buildQuery';
+import { API } from '@/services/http/endpoints';
 import type { PersonId } from '@/domain/people';
 import type { ProviderQuestionnaire, QuestionnaireAnswerBlock } from '@/domain/questionnaires';
 import { answerBlock } from '@/domain/quoteBodies/persons';

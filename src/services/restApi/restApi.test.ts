@@ -1,5 +1,5 @@
 import { RestApi } from '.';
-import { server } from '../fakeServer';
+import { server } from '@/services/http/fakeServer';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { store } from '@/state/store';
 

@@ -1,5 +1,5 @@
 import { InsurerConditions, loadTravelParty, TripTravellerUtils } from './persons';
-import { server } from '../fakeServer';
+import { server } from '@/services/http/fakeServer';
 import { loadGlobalSettings } from '@/state/slices/appSettings';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { updateAccountTravellers } from '@/state/slices/travellers';

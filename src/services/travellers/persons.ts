@@ -1,4 +1,4 @@
-import { RestApi } from '../restApi';
+import { RestApi } from '@/services/restApi';
 import type { Traveller } from '@/domain/people';
 import { convertRelationshipNullToOther } from '@/domain/relationships';
 import { hasThreeAdults } from '@/domain/travellers/selection';

@@ -1,5 +1,5 @@
 import { forgetYearOfTrips, priceTrip, priceYearOfTrips } from './tripPrices';
-import { server } from '../fakeServer';
+import { server } from '@/services/http/fakeServer';
 import { sleep } from '@/domain/sleep';
 import {
   addTravellerToPolicy,

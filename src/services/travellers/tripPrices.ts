@@ -1,6 +1,6 @@
-import { CleverTapService, EventName, trackPurchaseStep } from '../analytics';
-import { showFailure } from '../httpClient';
-import { RestApi } from '../restApi';
+import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
+import { showFailure } from '@/services/http/httpClient';
+import { RestApi } from '@/services/restApi';
 import { isWorthComparing, yearOfTrips, yearPrice } from '@/domain/travellers/multiTripUpsell';
 import type { TripPeriod } from '@/domain/travellers/tripDates';
 import { getCountryResidence } from '@/state/rules/countrySettings';

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { RestApi } from '../restApi';
+import { RestApi } from '@/services/restApi';
 import {
   updateMHQQuestions,
   updatePandemicFamilySmokingQuestion,

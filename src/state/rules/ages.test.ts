@@ -1,6 +1,6 @@
-import { updateCountryResidence } from '../slices/settings';
-import { store } from '../store';
 import * as limits from './ages';
+import { updateCountryResidence } from '@/state/slices/settings';
+import { store } from '@/state/store';
 import * as ages from '@/domain/ages';
 import { dayjs } from '@/domain/dates';
 

@@ -1,4 +1,4 @@
-import { store } from '../store';
+import { store } from '@/state/store';
 import { COUNTRY_AVAILABILITY } from '@/config/countries';
 
 /** "CA" or "US"; empty before a country was chosen. */

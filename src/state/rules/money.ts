@@ -1,5 +1,5 @@
-import { useAppSelector } from '../hooks';
-import { getCurrentLocale } from '../translation';
+import { useAppSelector } from '@/state/hooks';
+import { getCurrentLocale } from '@/state/translation';
 import { currencyOf, currencyText, splitAmount, type AmountOptions } from '@/domain/money';
 import type { LocalizedText } from '@/domain/texts';
 

@@ -1,7 +1,7 @@
-import { updateFlowType } from '../slices/newPolicy';
-import { updateCountryResidence } from '../slices/settings';
-import { store } from '../store';
 import { checkAllTravellersFromSpecialStates, generateUSPolicies } from './planLines';
+import { updateFlowType } from '@/state/slices/newPolicy';
+import { updateCountryResidence } from '@/state/slices/settings';
+import { store } from '@/state/store';
 import type { PolicyTraveller } from '@/domain/people';
 
 const from = (...states: string[]): PolicyTraveller[] =>

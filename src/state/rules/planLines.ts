@@ -1,7 +1,7 @@
-import { updateUSAPlanCode } from '../slices/newPolicy';
-import { store } from '../store';
-import { strings } from '../translation';
 import { getCountryResidence, getCurrentCountrySettings } from './countrySettings';
+import { updateUSAPlanCode } from '@/state/slices/newPolicy';
+import { store } from '@/state/store';
+import { strings } from '@/state/translation';
 import type { PolicyInsurer, PolicyTraveller } from '@/domain/people';
 import { americanTravelLines } from '@/domain/planLines/americanTravel';
 import { canadianTravelLines, topUpLines } from '@/domain/planLines/canadianTravel';

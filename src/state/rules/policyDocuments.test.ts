@@ -1,8 +1,8 @@
-import { loadGlobalSettings, loadProductSettings } from '../slices/appSettings';
-import { updateActiveLanguage } from '../slices/internationalization';
-import { updateCountryResidence } from '../slices/settings';
-import { store } from '../store';
 import * as look from './policyDocuments';
+import { loadGlobalSettings, loadProductSettings } from '@/state/slices/appSettings';
+import { updateActiveLanguage } from '@/state/slices/internationalization';
+import { updateCountryResidence } from '@/state/slices/settings';
+import { store } from '@/state/store';
 
 const inBoth = (name: string) => ({ en: `${name}-en`, fr: `${name}-fr` });
 const wording = (name: string) => ({ docs: { policy_wording: inBoth(name) } });

@@ -1,6 +1,6 @@
-import { store } from '../store';
-import { getActiveLanguage } from '../translation';
 import { getCountryResidence, getCurrentCountrySettings } from './countrySettings';
+import { store } from '@/state/store';
+import { getActiveLanguage } from '@/state/translation';
 import { documents } from '@/config/documents';
 import { pickDocument, regionalDocuments, type DocumentSource } from '@/domain/policyDocuments';
 import type { InsuranceLine, ProductSettings } from '@/domain/serverSettings';

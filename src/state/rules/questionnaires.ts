@@ -2,9 +2,9 @@ import {
   resetAndUpdateTravellerInfo,
   resetTravelQuestionnaire,
   updateUserHealthAnswers,
-} from '../slices/questionnaire';
-import { store, type AppDispatch } from '../store';
-import { getActiveLanguage } from '../translation';
+} from '@/state/slices/questionnaire';
+import { store, type AppDispatch } from '@/state/store';
+import { getActiveLanguage } from '@/state/translation';
 import { replaceAnswers } from '@/domain/answers';
 import type { PersonId } from '@/domain/people';
 import type { HealthAnswers, TravellerInfo } from '@/domain/questionnaires';

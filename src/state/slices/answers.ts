@@ -4,8 +4,8 @@ import {
   RemoveAnswerUseCase,
   ResetAndInsertAnswerByQuestionnaireUseCase,
   ResetAnswerByQuestionnaireUseCase,
-} from '../answerUseCases';
-import { namedSlice } from '../slice';
+} from '@/state/answerUseCases';
+import { namedSlice } from '@/state/slice';
 import type { FlowAnswers } from '@/domain/questionnaires';
 
 type GivenAnswer = { code: string; answer: string };

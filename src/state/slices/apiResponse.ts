@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 
 const slice = namedSlice('apiResponse', {
   /** Server replies that later screens of a flow read, by the id they were kept under. */

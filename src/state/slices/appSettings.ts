@@ -1,4 +1,4 @@
-import { classicSlice } from '../slice';
+import { classicSlice } from '@/state/slice';
 import type { FormattedTranslations, LocalizationMeta } from '@/config/texts';
 import type { AppSettings, GlobalSettings, ProductSettings } from '@/domain/serverSettings';
 

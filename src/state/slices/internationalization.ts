@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 import type { FormattedTranslations, LocalizationMeta } from '@/config/texts';
 
 const slice = namedSlice('internationalization', {

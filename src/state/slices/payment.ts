@@ -1,5 +1,5 @@
-import { namedSlice } from '../slice';
 import { without } from './entries';
+import { namedSlice } from '@/state/slice';
 import type { CreditCard, ShoppingCart } from '@/domain/payments';
 
 const slice = namedSlice('payment', {

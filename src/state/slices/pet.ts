@@ -1,5 +1,5 @@
-import { namedSlice } from '../slice';
 import { withChanged, without } from './entries';
+import { namedSlice } from '@/state/slice';
 import type { Pet, PetDraft } from '@/domain/pets';
 import type { PetSettings } from '@/domain/serverSettings';
 

@@ -1,4 +1,4 @@
-import { classicSlice } from '../slice';
+import { classicSlice } from '@/state/slice';
 import type { Policy } from '@/domain/policies';
 
 const slice = classicSlice({

@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 import type { CrossSellItem, CrossSellMeta } from '@/domain/payments';
 
 const slice = namedSlice('policy', {

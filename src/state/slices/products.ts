@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 import type { ProductLineConfig } from '@/domain/productLines';
 
 /** The names read the other way round: `productLineID` holds the flow, `productLineFlowID` the product line. */

@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 import type { ProviderRecords } from '@/domain/providers';
 import type { ProductSettings } from '@/domain/serverSettings';
 

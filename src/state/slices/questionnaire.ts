@@ -1,4 +1,4 @@
-import { classicSlice } from '../slice';
+import { classicSlice } from '@/state/slice';
 import { isMainQuestion, questionSubTitle, questionTitle } from '@/domain/answers';
 import type { HealthInfo, PersonId } from '@/domain/people';
 import type {

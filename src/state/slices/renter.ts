@@ -1,4 +1,4 @@
-import { classicSlice } from '../slice';
+import { classicSlice } from '@/state/slice';
 import { formateAddress, formatPostal, getCountryNameByCode } from '@/domain/addresses';
 import type { InsuredAddress, PostalAddress } from '@/domain/people';
 import type { PersonPricing } from '@/domain/pricing';

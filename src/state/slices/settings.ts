@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 
 const slice = namedSlice('settings', {
   /** "CA" or "US"; empty until the customer has chosen. Country rules and the products on sale follow it. */

@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 import { formatPostal } from '@/domain/addresses';
 import type { PostalAddress, SignUpForm } from '@/domain/people';
 

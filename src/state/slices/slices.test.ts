@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { reducers, type RootState } from '../store';
 import * as answers from './answers';
 import * as appSettings from './appSettings';
 import * as policy from './newPolicy';
@@ -14,6 +13,7 @@ import * as signUp from './signUp';
 import * as travellers from './travellers';
 import * as ui from './ui';
 import * as user from './user';
+import { reducers, type RootState } from '@/state/store';
 import type { CrossSellMeta } from '@/domain/payments';
 import type { Traveller, UserProfile } from '@/domain/people';
 import type { Pet } from '@/domain/pets';

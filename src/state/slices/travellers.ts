@@ -1,5 +1,5 @@
-import { namedSlice } from '../slice';
 import { withChanged, without } from './entries';
+import { namedSlice } from '@/state/slice';
 import type { Traveller, TravellerAddress, TravellerInput } from '@/domain/people';
 
 const slice = namedSlice('travellers', {

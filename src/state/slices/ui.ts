@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 import type { ChainPosition, Checkout } from '@/domain/checkout/chain';
 
 export type ToastStatus = {

@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 import { formatFullAddress } from '@/domain/addresses';
 import type { User, UserProfile } from '@/domain/people';
 

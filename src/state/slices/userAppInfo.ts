@@ -1,4 +1,4 @@
-import { namedSlice } from '../slice';
+import { namedSlice } from '@/state/slice';
 
 const slice = namedSlice('userAppInfo', {
   token: null as string | null,

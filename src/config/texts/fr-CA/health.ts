@@ -1,4 +1,4 @@
-import type en from '../en-CA/health';
+import type en from '@/config/texts/en-CA/health';
 import { contacts } from '@/config/contacts';
 
 const texts: Record<keyof typeof en, string> = {

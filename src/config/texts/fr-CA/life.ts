@@ -1,4 +1,4 @@
-import type en from '../en-CA/life';
+import type en from '@/config/texts/en-CA/life';
 import { contacts } from '@/config/contacts';
 
 const texts: Record<keyof typeof en, string> = {

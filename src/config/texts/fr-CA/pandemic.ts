@@ -1,4 +1,4 @@
-import type en from '../en-CA/pandemic';
+import type en from '@/config/texts/en-CA/pandemic';
 
 const texts: Record<keyof typeof en, string> = {
   // The product's introduction

@@ -1,4 +1,4 @@
-import type en from '../en-CA/property';
+import type en from '@/config/texts/en-CA/property';
 
 const texts: Record<keyof typeof en, string> = {
   // Renters insurance: introduction

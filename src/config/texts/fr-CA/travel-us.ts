@@ -1,4 +1,4 @@
-import type en from '../en-CA/travel-us';
+import type en from '@/config/texts/en-CA/travel-us';
 
 const texts: Record<keyof typeof en, string> = {
   // Subtitle of the coverage table for trips within the USA and for trip protection

@@ -1,4 +1,4 @@
-import type en from '../en-CA/visitors';
+import type en from '@/config/texts/en-CA/visitors';
 
 const texts: Record<keyof typeof en, string> = {
   // Introduction

@@ -1,4 +1,4 @@
-import { LabeledTextInput } from '../../components/LabeledTextInput';
+import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { validateEmail } from '@/domain/emails';
 import { useTexts } from '@/state/translation';
 

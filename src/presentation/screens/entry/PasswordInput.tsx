@@ -1,4 +1,4 @@
-import { LabeledTextInput } from '../../components/LabeledTextInput';
+import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { validatePassword } from '@/domain/passwords';
 import { useTexts } from '@/state/translation';
 

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { moderateScale } from '../../theme';
+import { moderateScale } from '@/presentation/theme';
 
 export const SmallSubtitleText = styled.Text.attrs({ allowFontScaling: false })`
   font-family: ${({ theme }) => theme.fonts.familyRegular};

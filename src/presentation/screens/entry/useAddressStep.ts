@@ -1,7 +1,7 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { stepOfFive } from '../../components/FormStep';
-import { dismissKeyboard } from '../../theme/device';
-import type { SignedOutRoutes } from '../../navigation/routes';
+import { stepOfFive } from '@/presentation/components/layouts/FormStep';
+import { dismissKeyboard } from '@/presentation/theme/device';
+import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import { toAddressRecord, type EnteredAddress } from '@/domain/addressEntry';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateSelectedAddress } from '@/state/slices/signUp';

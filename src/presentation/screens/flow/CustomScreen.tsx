@@ -1,7 +1,7 @@
 import { useAnyNavigation } from './useFlowNavigator';
-import { AppText } from '../../components/AppText';
-import { ScreenLayout } from '../../components/ScreenLayout';
-import type { FlowScreenProps } from '../../navigation/routes';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import type { FlowScreenProps } from '@/presentation/navigation/routes';
 import { useTexts } from '@/state/translation';
 
 /** Stands in for a screen that configuration names before the app has it. */

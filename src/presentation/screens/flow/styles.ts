@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { moderateScale } from '../../theme';
+import { moderateScale } from '@/presentation/theme';
 
 /** The question of a page, above its scrolling content. */
 export const Header = styled.View`

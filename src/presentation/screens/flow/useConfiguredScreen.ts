@@ -1,5 +1,5 @@
 import { useFlowNavigator } from './useFlowNavigator';
-import { useLeaveFlow } from '../../components/useLeaveFlow';
+import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
 import type { FlowAction } from '@/domain/productLines';
 import type { ProductGroupScreens } from '@/domain/providers';
 import { ProcessActions } from '@/services/flow/processActions';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useAnyNavigation } from './useFlowNavigator';
 import type { FlowAction, LegacyFlowLink } from '@/domain/productLines';
 import { sleep } from '@/domain/sleep';
-import { explainSilence } from '@/services/httpClient';
+import { explainSilence } from '@/services/http/httpClient';
 import { startProduct } from '@/services/flow/startProduct';
 import { useAppDispatch } from '@/state/hooks';
 import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';

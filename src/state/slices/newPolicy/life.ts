@@ -1,5 +1,5 @@
-import { without } from '../entries';
 import { type Amount, chooseCard, slice, sumEnabled, toNumber } from './slice';
+import { without } from '@/state/slices/entries';
 import type { BeneficiaryInput, PolicyBeneficiary, PolicyInsurer } from '@/domain/people';
 
 const life = slice.at('life');

@@ -1,5 +1,5 @@
-import { without } from '../entries';
 import { chooseCard, type NewPolicyState, slice } from './slice';
+import { without } from '@/state/slices/entries';
 
 const property = slice.at('property');
 

@@ -1,4 +1,4 @@
-import { classicSlice } from '../../slice';
+import { classicSlice } from '@/state/slice';
 import { cents } from '@/domain/money';
 import type { ProviderTags } from '@/domain/eligibility';
 import type { FlowType } from '@/domain/flowTypes';

@@ -1,5 +1,5 @@
-import { without } from '../entries';
 import { type Amount, chooseCard, type SingleTrip, slice, sumEnabled, toNumber } from './slice';
+import { without } from '@/state/slices/entries';
 import type { PolicyTraveller } from '@/domain/people';
 import type { PostDepartureAnswers } from '@/domain/questionnaires';
 

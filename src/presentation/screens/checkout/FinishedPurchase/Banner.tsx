@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { BannerButton } from './BannerButton';
-import { AppText } from '../../../components/AppText';
-import { Spacer } from '../../../components/Spacer';
-import { colors, spaces } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors, spaces } from '@/presentation/theme';
 import type { FinishedPurchaseBanner } from '@/domain/checkout/finishedPurchase';
 import { productGroupOf, type Providers } from '@/domain/checkout/products';
 import type { I18nText } from '@/domain/texts';

@@ -1,10 +1,10 @@
 import { Dimensions } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { Icon } from '../../../components/Icon';
-import { Touchable } from '../../../components/Touchable';
-import { moderateScale, spaces } from '../../../theme';
-import { LegacyColors } from '../../../theme/legacyColors';
-import type { IconName } from '../../../assets/icons';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { moderateScale, spaces } from '@/presentation/theme';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
+import type { IconName } from '@/presentation/assets/icons';
 
 type BannerButtonProps = {
   text: string;

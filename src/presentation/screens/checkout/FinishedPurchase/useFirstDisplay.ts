@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Vibration } from 'react-native';
 import { trackPurchaseStep } from '@/services/analytics';
-import { RewardsService } from '@/services/rewardsService';
+import { RewardsService } from '@/services/api/rewardsService';
 import { store } from '@/state/store';
 import { showSuccess } from '@/state/toast';
 import { useTexts } from '@/state/translation';

@@ -1,8 +1,11 @@
-import { Row } from '../parts/styles';
-import { AppText } from '../../../components/AppText';
-import { CardContainer, type CardContainerProps } from '../../../components/CardContainer';
-import { withSpringClick } from '../../../components/withSpringClick';
-import { moderateScale } from '../../../theme';
+import { Row } from '@/presentation/screens/checkout/parts/styles';
+import { AppText } from '@/presentation/components/basics/AppText';
+import {
+  CardContainer,
+  type CardContainerProps,
+} from '@/presentation/components/basics/CardContainer';
+import { withSpringClick } from '@/presentation/components/buttons/withSpringClick';
+import { moderateScale } from '@/presentation/theme';
 import type { CreditCard } from '@/domain/payments';
 import { useTexts } from '@/state/translation';
 

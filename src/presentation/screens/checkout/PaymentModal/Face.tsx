@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Dimensions, View } from 'react-native';
-import { shadow } from '../../../components/shadow';
-import { colors, moderateScale, spaces } from '../../../theme';
+import { shadow } from '@/presentation/components/basics/shadow';
+import { colors, moderateScale, spaces } from '@/presentation/theme';
 
 const { width, height } = Dimensions.get('window');
 

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactElement } from 'react';
 import { Animated, View } from 'react-native';
-import { layers } from '../parts/layers';
-import { useAnimatedValue, useNativeDriver } from '../../../components/motion';
+import { layers } from '@/presentation/screens/checkout/parts/layers';
+import { useAnimatedValue, useNativeDriver } from '@/presentation/components/basics/motion';
 
 export type CardSide = 'front' | 'back';
 

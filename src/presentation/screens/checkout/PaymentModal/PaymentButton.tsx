@@ -1,13 +1,13 @@
 import { CardEnding } from './CardRow';
 import { PaymentModal } from './index';
 import { PaymentHelper } from './PaymentHelper';
-import { Flexible } from '../parts/styles';
-import { useCustomModalContext } from '../../../components/customModal';
-import { Icon } from '../../../components/Icon';
-import { LineHorizontal } from '../../../components/LineHorizontal';
-import { Spacer } from '../../../components/Spacer';
-import { Touchable } from '../../../components/Touchable';
-import { colors, moderateScale } from '../../../theme';
+import { Flexible } from '@/presentation/screens/checkout/parts/styles';
+import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { colors, moderateScale } from '@/presentation/theme';
 import { useAppSelector } from '@/state/hooks';
 
 /** The card that the next press of the main button charges. */

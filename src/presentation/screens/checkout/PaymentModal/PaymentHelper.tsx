@@ -1,7 +1,7 @@
-import { Icon } from '../../../components/Icon';
-import { Image } from '../../../components/Image';
-import { colors } from '../../../theme';
-import type { ImageName } from '../../../assets/images';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { Image } from '@/presentation/components/basics/Image';
+import { colors } from '@/presentation/theme';
+import type { ImageName } from '@/presentation/assets/images';
 
 const logos: Partial<Record<string, ImageName>> = {
   Visa: 'visalogo',

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { CardRow } from './CardRow';
-import { Flexible } from '../parts/styles';
-import { Image } from '../../../components/Image';
-import { colors } from '../../../theme';
-import type { ImageName } from '../../../assets/images';
+import { Flexible } from '@/presentation/screens/checkout/parts/styles';
+import { Image } from '@/presentation/components/basics/Image';
+import { colors } from '@/presentation/theme';
+import type { ImageName } from '@/presentation/assets/images';
 import { isWalletAvailable, payByWallet } from '@/services/checkout/wallet';
 
 type Look = { name: string; logo: ImageName; width: number; height: number };

@@ -4,10 +4,10 @@ import { AddCard } from './AddCard';
 import type { FaceProps } from './faces';
 import { FlipCard, type CardSide } from './FlipCard';
 import { SelectPayment } from './SelectPayment';
-import { layers } from '../parts/layers';
-import type { StepProps } from '../steps';
-import { useEntrySpring } from '../../../components/motion';
-import { isIOS } from '../../../theme/device';
+import { layers } from '@/presentation/screens/checkout/parts/layers';
+import type { StepProps } from '@/presentation/screens/checkout/steps';
+import { useEntrySpring } from '@/presentation/components/basics/motion';
+import { isIOS } from '@/presentation/theme/device';
 
 type PaymentModalProps = Pick<StepProps<'payment_method'>, 'closeModal'> &
   Partial<Pick<StepProps<'payment_method'>, 'actionButtonCallback'>>;

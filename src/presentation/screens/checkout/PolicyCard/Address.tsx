@@ -1,7 +1,7 @@
 import { CustomFields } from './CustomFields';
-import { Indented } from '../parts/styles';
-import { AppText } from '../../../components/AppText';
-import { Spacer } from '../../../components/Spacer';
+import { Indented } from '@/presentation/screens/checkout/parts/styles';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import type { SummaryAddress } from '@/domain/checkout/quoteSummary';
 import { useTexts } from '@/state/translation';
 

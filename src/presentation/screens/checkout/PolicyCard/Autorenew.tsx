@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ModalAutoRenewal } from './ModalAutoRenewal';
-import { Flexible, Row } from '../parts/styles';
-import { AppText } from '../../../components/AppText';
-import { useCustomModalContext } from '../../../components/customModal';
-import { Icon } from '../../../components/Icon';
-import { Spacer } from '../../../components/Spacer';
-import { ToggleSwitch } from '../../../components/ToggleSwitch';
-import { Touchable } from '../../../components/Touchable';
-import { useSubmit } from '../../../components/useSubmit';
-import { colors } from '../../../theme';
+import { Flexible, Row } from '@/presentation/screens/checkout/parts/styles';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { ToggleSwitch } from '@/presentation/components/choices/ToggleSwitch';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { colors } from '@/presentation/theme';
 import { sleep } from '@/domain/sleep';
-import { PolicyService } from '@/services/policyService';
+import { PolicyService } from '@/services/api/policyService';
 import { useTexts } from '@/state/translation';
 
 const pauseBeforeOverlay = 300;

@@ -1,4 +1,4 @@
-import { Label } from '../parts/Label';
+import { Label } from '@/presentation/screens/checkout/parts/Label';
 import type { SummaryCustomField } from '@/domain/checkout/quoteSummary';
 import { useTexts } from '@/state/translation';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { CustomFields } from './CustomFields';
-import { Indented } from '../parts/styles';
-import { AppText } from '../../../components/AppText';
-import { Spacer } from '../../../components/Spacer';
-import { colors } from '../../../theme';
+import { Indented } from '@/presentation/screens/checkout/parts/styles';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors } from '@/presentation/theme';
 import { productNameOf } from '@/domain/checkout/products';
 import type { SummaryPolicy } from '@/domain/checkout/quoteSummary';
 import { useAppSelector } from '@/state/hooks';

@@ -1,5 +1,5 @@
-import { NoticeCard } from '../parts/NoticeCard';
-import { AppText } from '../../../components/AppText';
+import { NoticeCard } from '@/presentation/screens/checkout/parts/NoticeCard';
+import { AppText } from '@/presentation/components/basics/AppText';
 import { useTexts } from '@/state/translation';
 
 export const ModalAutoRenewal = ({ closeModal }: { closeModal: () => void }) => {

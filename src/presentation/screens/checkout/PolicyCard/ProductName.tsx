@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { moderateScale } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { moderateScale } from '@/presentation/theme';
 import { productNameOf } from '@/domain/checkout/products';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { Product } from './Product';
-import { HorizontalLine } from '../../../components/LineHorizontal';
-import { Spacer } from '../../../components/Spacer';
+import { HorizontalLine } from '@/presentation/components/basics/LineHorizontal';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import { productNameOf } from '@/domain/checkout/products';
 import type { SummaryPricingDetails } from '@/domain/checkout/quoteSummary';
 import { useAppSelector } from '@/state/hooks';

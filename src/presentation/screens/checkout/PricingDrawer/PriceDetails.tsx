@@ -1,5 +1,5 @@
 import { Product } from './Product';
-import { Spacer } from '../../../components/Spacer';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import type { SummaryPricingDetails } from '@/domain/checkout/quoteSummary';
 import { useTexts } from '@/state/translation';
 

@@ -1,9 +1,9 @@
-import { Flexible, Row } from '../parts/styles';
-import { useSummaryText } from '../parts/useSummaryText';
-import { AppText } from '../../../components/AppText';
-import { Icon } from '../../../components/Icon';
-import { moderateScale } from '../../../theme';
-import type { IconName } from '../../../assets/icons';
+import { Flexible, Row } from '@/presentation/screens/checkout/parts/styles';
+import { useSummaryText } from '@/presentation/screens/checkout/parts/useSummaryText';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { moderateScale } from '@/presentation/theme';
+import type { IconName } from '@/presentation/assets/icons';
 import type { SummaryValue } from '@/domain/checkout/quoteSummary';
 import type { I18nText } from '@/domain/texts';
 import { useTexts } from '@/state/translation';

@@ -1,5 +1,5 @@
 import { PanResponder, type Animated } from 'react-native';
-import { glide } from '../../../components/motion';
+import { glide } from '@/presentation/components/basics/motion';
 
 /** A finger that moves less has only pressed. */
 const shortestDrag = 8;

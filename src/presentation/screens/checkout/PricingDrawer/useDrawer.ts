@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { createDrag } from './drag';
-import { glide, useAnimatedValue } from '../../../components/motion';
+import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
 
 /** A panel as high as its parent that rests with `visible` points in sight, or all of it. */
 export const useDrawer = (visible: number) => {

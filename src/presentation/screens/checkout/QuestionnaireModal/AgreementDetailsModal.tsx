@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { NoticeCard } from '../parts/NoticeCard';
-import { AppText } from '../../../components/AppText';
+import { NoticeCard } from '@/presentation/screens/checkout/parts/NoticeCard';
+import { AppText } from '@/presentation/components/basics/AppText';
 import { useTexts } from '@/state/translation';
 
 /** What a tick stands for in law. */

@@ -1,5 +1,5 @@
 import { AnswerText } from './AnswerText';
-import { CheckButton } from '../../../components/CheckButton';
+import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { useAppDispatch } from '@/state/hooks';
 import { insertAnswer, removeAnswer } from '@/state/slices/answers';
 

@@ -1,5 +1,5 @@
-import { AppText, type AppTextProps } from '../../../components/AppText';
-import { moderateScale } from '../../../theme';
+import { AppText, type AppTextProps } from '@/presentation/components/basics/AppText';
+import { moderateScale } from '@/presentation/theme';
 
 /** Long answers keep clear of the edge of their row. */
 export const AnswerText = ({

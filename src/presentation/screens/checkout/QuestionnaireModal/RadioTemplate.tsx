@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AnswerText } from './AnswerText';
 import { QuestionPage, type TemplateProps } from './template';
-import { CheckButton } from '../../../components/CheckButton';
+import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { useAppDispatch } from '@/state/hooks';
 import { resetAndInsertAnswerbyCode } from '@/state/slices/answers';
 import { useTexts } from '@/state/translation';

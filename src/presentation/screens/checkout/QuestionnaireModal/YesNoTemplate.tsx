@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { QuestionPage, type TemplateProps } from './template';
-import { AppButton } from '../../../components/AppButton';
-import { moderateScale } from '../../../theme';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { moderateScale } from '@/presentation/theme';
 import { useAppDispatch } from '@/state/hooks';
 import { resetAndInsertAnswerbyCode } from '@/state/slices/answers';
 import { useTexts } from '@/state/translation';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { Spacer } from '../../../components/Spacer';
-import { colors, moderateScale } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors, moderateScale } from '@/presentation/theme';
 import type { ProviderQuestion, ProviderQuestionnaire } from '@/domain/questionnaires';
 import { useTexts } from '@/state/translation';
 

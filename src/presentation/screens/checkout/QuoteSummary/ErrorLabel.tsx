@@ -1,9 +1,9 @@
 import { ModalPaymentFailure } from './ModalPaymentFailure';
-import { AppText } from '../../../components/AppText';
-import { useCustomModalContext } from '../../../components/customModal';
-import { Icon } from '../../../components/Icon';
-import { Touchable } from '../../../components/Touchable';
-import { colors, moderateScale } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
 /** Some policies are paid and others aren't. */

@@ -1,4 +1,4 @@
-import { NoticeCard } from '../parts/NoticeCard';
+import { NoticeCard } from '@/presentation/screens/checkout/parts/NoticeCard';
 import { useTexts } from '@/state/translation';
 
 type ModalExitQuoteSummaryProps = { closeModal: () => void; exitQuoteSummary: () => void };

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
-import { NoticeCard } from '../parts/NoticeCard';
-import { AppText } from '../../../components/AppText';
+import { NoticeCard } from '@/presentation/screens/checkout/parts/NoticeCard';
+import { AppText } from '@/presentation/components/basics/AppText';
 import { contacts } from '@/config/contacts';
 import { useTexts } from '@/state/translation';
 

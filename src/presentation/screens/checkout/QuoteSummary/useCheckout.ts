@@ -2,8 +2,8 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSteps } from './useSteps';
-import { useSubmit } from '../../../components/useSubmit';
-import type { CheckoutRoutes } from '../../../navigation/checkoutRoutes';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import type { Checkout } from '@/domain/checkout/chain';
 import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
 import { hasPaymentFailure } from '@/domain/checkout/quoteSummary';

@@ -1,9 +1,9 @@
 import { useEffect, useRef, type ComponentType } from 'react';
-import { PaymentModal } from '../PaymentModal';
-import { QuestionnaireModal } from '../QuestionnaireModal';
-import type { StepProps } from '../steps';
-import { TermsAndConditionsModal } from '../TermsAndConditionsModal';
-import { useCustomModalContext } from '../../../components/customModal';
+import { PaymentModal } from '@/presentation/screens/checkout/PaymentModal';
+import { QuestionnaireModal } from '@/presentation/screens/checkout/QuestionnaireModal';
+import type { StepProps } from '@/presentation/screens/checkout/steps';
+import { TermsAndConditionsModal } from '@/presentation/screens/checkout/TermsAndConditionsModal';
+import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
 import {
   PAYMENT_METHOD_CONFIRMED,
   type ModalChainEntry,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { Icon } from '../../../components/Icon';
-import { colors, moderateScale } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { colors, moderateScale } from '@/presentation/theme';
 import type { PolicyDates } from '@/domain/checkout/quoteSummary';
 import { formatDay, localDay } from '@/domain/dates';
 import type { I18nText } from '@/domain/texts';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSummaryText } from './useSummaryText';
-import { AppText } from '../../../components/AppText';
-import { colors, moderateScale } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { colors, moderateScale } from '@/presentation/theme';
 import type { SummaryValue } from '@/domain/checkout/quoteSummary';
 
 type LabelProps = { title: string; value: SummaryValue; fontSize?: number; fontColor?: string };

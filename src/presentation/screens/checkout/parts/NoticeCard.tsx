@@ -1,13 +1,18 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AppButton } from '../../../components/AppButton';
-import { AppText } from '../../../components/AppText';
-import { Icon } from '../../../components/Icon';
-import { PopOutCard } from '../../../components/PopOutCard';
-import { Buttons, Centre, CloseButton, Content } from '../../../components/PopupCard/styles';
-import { Spacer } from '../../../components/Spacer';
-import type { IconName } from '../../../assets/icons';
-import type { PopupButton } from '../../../components/PopupCard';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
+import {
+  Buttons,
+  Centre,
+  CloseButton,
+  Content,
+} from '@/presentation/components/overlays/PopupCard/styles';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import type { IconName } from '@/presentation/assets/icons';
+import type { PopupButton } from '@/presentation/components/overlays/PopupCard';
 
 type NoticeCardProps = {
   icon?: IconName;

@@ -1,6 +1,6 @@
-import { Icon } from '../../../components/Icon';
-import { moderateScale } from '../../../theme';
-import type { IconName } from '../../../assets/icons';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { moderateScale } from '@/presentation/theme';
+import type { IconName } from '@/presentation/assets/icons';
 import { productIconOf } from '@/domain/checkout/products';
 import { useAppSelector } from '@/state/hooks';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Dimensions, View } from 'react-native';
 import { layers } from './layers';
-import { IconButton } from '../../../components/IconButton';
-import { ViewZoom } from '../../../components/ViewZoom';
-import { colors, moderateScale, spaces } from '../../../theme';
+import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { ViewZoom } from '@/presentation/components/basics/ViewZoom';
+import { colors, moderateScale, spaces } from '@/presentation/theme';
 
 const { width, height } = Dimensions.get('window');
 const corner = moderateScale(50);

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { shadow } from '../../../components/shadow';
-import { moderateScale } from '../../../theme';
+import { shadow } from '@/presentation/components/basics/shadow';
+import { moderateScale } from '@/presentation/theme';
 
 /** The white panel of one policy. */
 export const PolicyPanel = styled.View.attrs({

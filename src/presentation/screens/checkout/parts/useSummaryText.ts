@@ -1,4 +1,4 @@
-import { useCurrency } from '../../../components/useCurrency';
+import { useCurrency } from '@/presentation/hooks/useCurrency';
 import type { SummaryValue } from '@/domain/checkout/quoteSummary';
 import { summaryValueText } from '@/domain/checkout/summaryValue';
 import { useTexts } from '@/state/translation';

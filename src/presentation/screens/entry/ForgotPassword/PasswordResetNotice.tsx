@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
-import { BodyText } from '../texts';
-import { AppButton } from '../../../components/AppButton';
-import { AppText } from '../../../components/AppText';
-import { PopupFrame } from '../../../components/PopupFrame';
-import { Spacer } from '../../../components/Spacer';
-import { colors, moderateScale } from '../../../theme';
+import { BodyText } from '@/presentation/screens/entry/texts';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
 const CardHeader = styled.View`

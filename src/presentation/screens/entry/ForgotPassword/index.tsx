@@ -1,16 +1,16 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { PasswordResetNotice } from './PasswordResetNotice';
-import { EmailInput } from '../EmailInput';
-import { Covered } from '../../../components/Covered';
-import { ScreenLayout } from '../../../components/ScreenLayout';
-import { ScreenTitle } from '../../../components/ScreenTitle';
-import { Spacer } from '../../../components/Spacer';
-import { SubtitleText } from '../../../components/SubtitleText';
-import { useSubmit } from '../../../components/useSubmit';
-import type { SignedOutRoutes } from '../../../navigation/routes';
+import { EmailInput } from '@/presentation/screens/entry/EmailInput';
+import { Covered } from '@/presentation/components/overlays/Covered';
+import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { SubtitleText } from '@/presentation/components/basics/SubtitleText';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import { validateEmail } from '@/domain/emails';
-import { PasswordService } from '@/services/passwordService';
+import { PasswordService } from '@/services/api/passwordService';
 import { useTexts } from '@/state/translation';
 
 type ForgotPasswordProps = NativeStackScreenProps<SignedOutRoutes, 'forgotlPassword'>;

@@ -1,18 +1,23 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { CenterContent, ForgotPassButton } from './styles';
-import { EmailInput } from '../EmailInput';
-import { PasswordInput } from '../PasswordInput';
-import { BodyText, LinkText, SmallSubtitleText, TextWrapper } from '../texts';
-import { AppText } from '../../../components/AppText';
-import { FormStep } from '../../../components/FormStep';
-import { Spacer } from '../../../components/Spacer';
-import { Touchable } from '../../../components/Touchable';
-import { useSubmit } from '../../../components/useSubmit';
-import type { SignedOutRoutes } from '../../../navigation/routes';
+import { EmailInput } from '@/presentation/screens/entry/EmailInput';
+import { PasswordInput } from '@/presentation/screens/entry/PasswordInput';
+import {
+  BodyText,
+  LinkText,
+  SmallSubtitleText,
+  TextWrapper,
+} from '@/presentation/screens/entry/texts';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { FormStep } from '@/presentation/components/layouts/FormStep';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import { validateEmail } from '@/domain/emails';
 import { validatePassword } from '@/domain/passwords';
-import { signInByEmail } from '@/services/signIn';
+import { signInByEmail } from '@/services/account/signIn';
 import { useTexts } from '@/state/translation';
 
 type LoginProps = NativeStackScreenProps<SignedOutRoutes, 'loginEmailPassword'>;

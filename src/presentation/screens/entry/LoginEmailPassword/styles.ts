@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { Touchable } from '../../../components/Touchable';
-import { moderateScale } from '../../../theme';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { moderateScale } from '@/presentation/theme';
 
 export const ForgotPassButton = styled(Touchable).attrs({ hitSlop: 7 })`
   min-height: ${moderateScale(30)}px;

@@ -1,11 +1,11 @@
 import { Explanation, ModalHeader, ModalTitle } from './styles';
-import { AppButton } from '../../../components/AppButton';
-import { AppText } from '../../../components/AppText';
-import { Icon } from '../../../components/Icon';
-import { PopOutCard } from '../../../components/PopOutCard';
-import { PopupFrame } from '../../../components/PopupFrame';
-import { Spacer } from '../../../components/Spacer';
-import { colors } from '../../../theme';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
+import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
 type WhySignUpModalProps = { onContinue: () => void; onPrivacyActive: () => void };

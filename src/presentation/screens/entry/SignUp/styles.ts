@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { moderateScale } from '../../../theme';
-import { isLatestIphoneModel } from '../../../theme/device';
+import { moderateScale } from '@/presentation/theme';
+import { isLatestIphoneModel } from '@/presentation/theme/device';
 
 export const BottomTextWrapper = styled.View`
   position: absolute;

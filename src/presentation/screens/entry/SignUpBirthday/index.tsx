@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Footnote } from './styles';
-import { DateOfBirthFields } from '../../../components/DateOfBirthFields';
-import { FormStep, stepOfFive } from '../../../components/FormStep';
-import { Spacer } from '../../../components/Spacer';
-import { SubtitleText } from '../../../components/SubtitleText';
-import type { SignedOutRoutes } from '../../../navigation/routes';
+import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthFields';
+import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { SubtitleText } from '@/presentation/components/basics/SubtitleText';
+import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import { isAccountHolderAge, readBirthday, type BirthdayFields } from '@/domain/birthdayFields';
 import { useAppDispatch } from '@/state/hooks';
 import { updateBirthday } from '@/state/slices/signUp';

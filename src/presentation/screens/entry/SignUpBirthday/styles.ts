@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { AppText } from '../../../components/AppText';
-import { colors, moderateScale } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { colors, moderateScale } from '@/presentation/theme';
 
 export const Footnote = styled(AppText).attrs({ fontSize: 11, color: colors.greyMidDarkMedium })`
   position: absolute;

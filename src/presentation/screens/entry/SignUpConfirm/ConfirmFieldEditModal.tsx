@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { ContentWrapper } from './styles';
-import { AppButton } from '../../../components/AppButton';
-import { DateOfBirthFields } from '../../../components/DateOfBirthFields';
-import { LabeledTextInput, type LabeledTextInputProps } from '../../../components/LabeledTextInput';
-import { PopupFrame } from '../../../components/PopupFrame';
-import { ScreenTitle } from '../../../components/ScreenTitle';
-import { Spacer } from '../../../components/Spacer';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthFields';
+import {
+  LabeledTextInput,
+  type LabeledTextInputProps,
+} from '@/presentation/components/inputs/LabeledTextInput';
+import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import type { TranslationKey } from '@/config/texts';
 import { fieldsOfBirthday, isAccountHolderAge, readBirthday } from '@/domain/birthdayFields';
 import { validateEmail } from '@/domain/emails';

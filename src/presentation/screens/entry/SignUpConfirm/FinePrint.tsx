@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { AppText } from '../../../components/AppText';
-import { PrivacyPolicyModal, TermsOfServiceModal } from '../../../components/LegalDocuments';
-import { colors } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { PrivacyPolicyModal, TermsOfServiceModal } from '@/presentation/shared/legal';
+import { colors } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (

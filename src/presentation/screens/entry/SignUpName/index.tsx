@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { useAddressStep } from '../useAddressStep';
-import { FormStep, stepOfFive } from '../../../components/FormStep';
-import { LabeledTextInput } from '../../../components/LabeledTextInput';
-import { Spacer } from '../../../components/Spacer';
-import type { SignedOutRoutes } from '../../../navigation/routes';
+import { useAddressStep } from '@/presentation/screens/entry/useAddressStep';
+import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep';
+import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import { capitalized } from '@/domain/texts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { resetSignUp, updateFirstName, updateLastName } from '@/state/slices/signUp';

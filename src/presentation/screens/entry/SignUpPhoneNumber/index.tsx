@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { PhoneNumberInput } from './PhoneNumberInput';
-import { FormStep, stepOfFive } from '../../../components/FormStep';
-import { Spacer } from '../../../components/Spacer';
-import type { SignedOutRoutes } from '../../../navigation/routes';
+import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import { digitsOf } from '@/domain/phoneNumbers';
 import { useAppDispatch } from '@/state/hooks';
 import { updatePhoneNumber } from '@/state/slices/signUp';

@@ -1,5 +1,5 @@
-import { FinePrintView } from '../../../components/LegalDocuments';
-import { AppText } from '../../../components/AppText';
+import { FinePrintView } from '@/presentation/shared/legal';
+import { AppText } from '@/presentation/components/basics/AppText';
 import { isStaging } from '@/config/buildSetting';
 import { device } from '@/platform/device';
 

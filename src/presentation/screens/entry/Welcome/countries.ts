@@ -1,4 +1,4 @@
-import type { IconName } from '../../../assets/icons';
+import type { IconName } from '@/presentation/assets/icons';
 
 /** Each country is named in its own words, whatever language the app speaks. */
 export const RESIDENCE_COUNTRY_CHOICES = [

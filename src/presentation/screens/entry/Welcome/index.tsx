@@ -19,13 +19,9 @@ import {
   Wrapper,
 } from './styles';
 import { VersionLine } from './VersionLine';
-import { Icon } from '../../../components/Icon';
-import {
-  FinePrint,
-  PrivacyPolicyModal,
-  TermsOfServiceModal,
-} from '../../../components/LegalDocuments';
-import { shadow } from '../../../components/shadow';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { FinePrint, PrivacyPolicyModal, TermsOfServiceModal } from '@/presentation/shared/legal';
+import { shadow } from '@/presentation/components/basics/shadow';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 

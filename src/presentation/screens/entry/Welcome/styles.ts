@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { AppText } from '../../../components/AppText';
-import { Image } from '../../../components/Image';
-import { Touchable } from '../../../components/Touchable';
-import { colors, moderateScale } from '../../../theme';
-import { isLatestIphoneModel, isTablet } from '../../../theme/device';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Image } from '@/presentation/components/basics/Image';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { colors, moderateScale } from '@/presentation/theme';
+import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
 
 const { width, height } = Dimensions.get('window');
 

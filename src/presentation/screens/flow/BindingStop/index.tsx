@@ -1,13 +1,13 @@
-import { ReadFirst } from '../ReadFirst';
-import { useSelectedGroup } from '../useConfiguredScreen';
-import { useAnyNavigation } from '../useFlowNavigator';
-import { AppText } from '../../../components/AppText';
-import { NoThanksLink } from '../../../components/NoThanksLink';
-import { ScreenLayout } from '../../../components/ScreenLayout';
-import { ScreenTitle } from '../../../components/ScreenTitle';
-import { Spacer } from '../../../components/Spacer';
-import { colors } from '../../../theme';
-import type { FlowScreenProps } from '../../../navigation/routes';
+import { ReadFirst } from '@/presentation/components/flowPages/ReadFirst';
+import { useSelectedGroup } from '@/presentation/screens/flow/useConfiguredScreen';
+import { useAnyNavigation } from '@/presentation/screens/flow/useFlowNavigator';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { NoThanksLink } from '@/presentation/components/buttons/NoThanksLink';
+import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors } from '@/presentation/theme';
+import type { FlowScreenProps } from '@/presentation/navigation/routes';
 import { useTexts } from '@/state/translation';
 
 /** The insurer's answers rule this product out. The only ways on are out and to an agent. */

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { IconTextButton } from '../../../components/IconTextButton';
-import { PeriodCalendar } from '../../../components/PeriodCalendar';
-import { ScreenLayout } from '../../../components/ScreenLayout';
-import { ScreenTitle } from '../../../components/ScreenTitle';
-import { Spacer } from '../../../components/Spacer';
-import { Header } from '../styles';
-import { useConfiguredScreen } from '../useConfiguredScreen';
-import { useOnDisplay } from '../../../components/useOnDisplay';
-import { IconRegistry } from '../../../assets/icons';
-import { colors } from '../../../theme';
+import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
+import { PeriodCalendar } from '@/presentation/components/inputs/PeriodCalendar';
+import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { Header } from '@/presentation/screens/flow/styles';
+import { useConfiguredScreen } from '@/presentation/screens/flow/useConfiguredScreen';
+import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
+import { IconRegistry } from '@/presentation/assets/icons';
+import { colors } from '@/presentation/theme';
 import {
   coverageDates,
   earlierPeriod,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { AddButton } from './styles';
-import { AppText } from '../../../components/AppText';
-import { FullScreenModal } from '../../../components/FullScreenModal';
-import { Icon } from '../../../components/Icon';
-import { RegisterForeignerStack } from '../RegisterForeigner';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { RegisterForeignerStack } from '@/presentation/screens/flow/RegisterForeigner';
 import { sleep } from '@/domain/sleep';
 import { useTexts } from '@/state/translation';
 

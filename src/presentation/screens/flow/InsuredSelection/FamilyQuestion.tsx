@@ -1,7 +1,7 @@
-import { AppText } from '../../../components/AppText';
-import { BulletText } from '../../../components/BulletText';
-import { PopupCard } from '../../../components/PopupCard';
-import { Spacer } from '../../../components/Spacer';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { BulletText } from '@/presentation/components/basics/BulletText';
+import { PopupCard } from '@/presentation/components/overlays/PopupCard';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useTexts } from '@/state/translation';
 
 const points = [

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { AddVisitor } from './AddVisitor';
 import { FamilyQuestion } from './FamilyQuestion';
-import { useCustomModalContext } from '../../../components/customModal';
-import { PersonCheckRow } from '../../../components/PersonCheckRow';
-import { ScreenLayout } from '../../../components/ScreenLayout';
-import { ScreenTitle } from '../../../components/ScreenTitle';
-import { Spacer } from '../../../components/Spacer';
-import { Header } from '../styles';
-import { useConfiguredScreen } from '../useConfiguredScreen';
-import { useOnDisplay } from '../../../components/useOnDisplay';
-import { colors } from '../../../theme';
+import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { PersonCheckRow } from '@/presentation/components/choices/PersonCheckRow';
+import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { Header } from '@/presentation/screens/flow/styles';
+import { useConfiguredScreen } from '@/presentation/screens/flow/useConfiguredScreen';
+import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
+import { colors } from '@/presentation/theme';
 import {
   allowsSeveral,
   shownPersons,
@@ -18,13 +18,13 @@ import {
 } from '@/domain/flow/eligiblePersons';
 import type { EligibilityResponse } from '@/domain/eligibility';
 import { CleverTapService, EventName } from '@/services/analytics';
-import { explainSilence } from '@/services/httpClient';
+import { explainSilence } from '@/services/http/httpClient';
 import type { SelectedPerson } from '@/services/flow/plugIns';
 import {
   onPressMainButtonInterceptor,
   OnPressRadioCheckButtonInterceptor,
 } from '@/services/flow/providerHooks';
-import { InsuredSelectionService } from '@/services/insuredSelectionService';
+import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { useAppDispatch } from '@/state/hooks';
 import { insertAnswers } from '@/state/slices/answers';
 import { insertApiResponse } from '@/state/slices/apiResponse';

@@ -1,11 +1,11 @@
 import { Card, Column, Columns, FirstRow } from './styles';
-import { AppText } from '../../../components/AppText';
-import { Icon } from '../../../components/Icon';
-import { LineHorizontal } from '../../../components/LineHorizontal';
-import { RecommendedBadge } from '../../../components/RecommendedBadge';
-import { shadow } from '../../../components/shadow';
-import { Spacer } from '../../../components/Spacer';
-import { colors, moderateScale } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
+import { RecommendedBadge } from '@/presentation/components/basics/RecommendedBadge';
+import { shadow } from '@/presentation/components/basics/shadow';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors, moderateScale } from '@/presentation/theme';
 import type { MultiProductGroupCard } from '@/domain/productLines';
 import { useTexts } from '@/state/translation';
 

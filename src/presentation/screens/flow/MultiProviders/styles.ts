@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { Touchable } from '../../../components/Touchable';
-import { moderateScale } from '../../../theme';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { moderateScale } from '@/presentation/theme';
 
 export const Card = styled(Touchable)`
   margin: ${moderateScale(8)}px 0;

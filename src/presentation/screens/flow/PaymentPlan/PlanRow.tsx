@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { CheckButton } from '../../../components/CheckButton';
-import { Html } from '../../../components/Html';
-import { RecommendedBadge } from '../../../components/RecommendedBadge';
-import { Spacer } from '../../../components/Spacer';
-import { useCurrency } from '../../../components/useCurrency';
-import { moderateScale } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { CheckButton } from '@/presentation/components/choices/CheckButton';
+import { Html } from '@/presentation/components/basics/Html';
+import { RecommendedBadge } from '@/presentation/components/basics/RecommendedBadge';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { useCurrency } from '@/presentation/hooks/useCurrency';
+import { moderateScale } from '@/presentation/theme';
 import { describePlan } from '@/domain/flow/paymentPlans';
 import type { BillingOption } from '@/domain/payments';
 import type { I18nText } from '@/domain/texts';

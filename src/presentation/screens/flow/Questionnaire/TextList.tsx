@@ -1,6 +1,6 @@
 import { NumberBadge, Row } from './styles';
-import { AppText, type AppTextProps } from '../../../components/AppText';
-import { colors } from '../../../theme';
+import { AppText, type AppTextProps } from '@/presentation/components/basics/AppText';
+import { colors } from '@/presentation/theme';
 
 const Line = (props: AppTextProps) => (
   <AppText fontSize={14} lineHeight={20} color={colors.purpleGrey} {...props} />

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { moderateScale } from '../../../theme';
+import { moderateScale } from '@/presentation/theme';
 
 const badge = moderateScale(24);
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useRegistration } from './visitor';
 import { VisitorStep } from './VisitorStep';
-import { Spacer } from '../../../components/Spacer';
-import { TypeToSearchList } from '../../../components/TypeToSearchList';
-import { useSubmit } from '../../../components/useSubmit';
-import { useAnyNavigation } from '../useFlowNavigator';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { TypeToSearchList } from '@/presentation/components/inputs/TypeToSearchList';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { useAnyNavigation } from '@/presentation/screens/flow/useFlowNavigator';
 import { readBirthday } from '@/domain/birthdayFields';
-import { TravellerService } from '@/services/travellerService';
+import { TravellerService } from '@/services/api/travellerService';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 

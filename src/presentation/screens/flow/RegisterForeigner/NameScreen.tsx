@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useRegistration } from './visitor';
 import { VisitorStep } from './VisitorStep';
-import { LabeledTextInput } from '../../../components/LabeledTextInput';
-import { Spacer } from '../../../components/Spacer';
-import { useAnyNavigation } from '../useFlowNavigator';
+import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { useAnyNavigation } from '@/presentation/screens/flow/useFlowNavigator';
 import { useTexts } from '@/state/translation';
 
 const fields = [

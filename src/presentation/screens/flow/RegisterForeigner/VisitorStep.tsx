@@ -1,5 +1,5 @@
 import { useRegistration } from './visitor';
-import { FormStep, type FormStepProps } from '../../../components/FormStep';
+import { FormStep, type FormStepProps } from '@/presentation/components/layouts/FormStep';
 
 type VisitorStepProps = Pick<
   FormStepProps,

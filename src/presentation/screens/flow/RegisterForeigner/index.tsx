@@ -3,7 +3,7 @@ import { BirthdayScreen } from './BirthdayScreen';
 import { CitizenshipScreen, ResidenceScreen } from './CountryScreens';
 import { NameScreen } from './NameScreen';
 import { ForeignerContextProvider } from './visitor';
-import { StackInWindow } from '../../../components/StackInWindow';
+import { StackInWindow } from '@/presentation/navigation/StackInWindow';
 
 const Stack = createNativeStackNavigator();
 

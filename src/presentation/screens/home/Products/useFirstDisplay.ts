@@ -3,7 +3,7 @@ import { settings } from '@/config/settings';
 import { sleep } from '@/domain/sleep';
 import { chat } from '@/platform/chat';
 import { payments } from '@/platform/payments';
-import { registerDevice } from '@/services/accountLoads';
+import { registerDevice } from '@/services/account/accountLoads';
 import { Analytics, AnalyticsHelper, CleverTapTracker } from '@/services/analytics';
 import { watchInstallReports } from '@/services/attribution';
 import { flowClosed } from '@/state/flowClosed';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Animated } from 'react-native';
 import { Notice, Pill } from './styles';
-import { AppText } from '../../../components/AppText';
-import { glide, useAnimatedValue } from '../../../components/motion';
-import { colors } from '../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
+import { colors } from '@/presentation/theme';
 
 type LinkCopiedToastProps = {
   message: string;

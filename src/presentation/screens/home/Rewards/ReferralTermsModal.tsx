@@ -1,5 +1,5 @@
-import { LegalDocumentModal, LegalText } from '../../../components/LegalDocuments';
-import { Spacer } from '../../../components/Spacer';
+import { LegalDocumentModal, LegalText } from '@/presentation/shared/legal';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useTexts } from '@/state/translation';
 
 export const ReferralTermsModal = ({ closeModalHandler }: { closeModalHandler: () => void }) => {

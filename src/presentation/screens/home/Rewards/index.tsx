@@ -16,18 +16,18 @@ import {
   TermsLink,
   Wrapper,
 } from './styles';
-import { AppText } from '../../../components/AppText';
-import { Icon } from '../../../components/Icon';
-import { Navigation } from '../../../components/Navigation';
-import { SafeAreaWrapper } from '../../../components/SafeAreaWrapper';
-import { Spacer } from '../../../components/Spacer';
-import { colors } from '../../../theme';
-import { isTablet } from '../../../theme/device';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { Navigation } from '@/presentation/components/layouts/Navigation';
+import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors } from '@/presentation/theme';
+import { isTablet } from '@/presentation/theme/device';
 import { clipboard } from '@/platform/clipboard';
 import { notice } from '@/platform/notice';
 import { share } from '@/platform/share';
-import { explainSilence } from '@/services/httpClient';
-import { RewardsService } from '@/services/rewardsService';
+import { explainSilence } from '@/services/http/httpClient';
+import { RewardsService } from '@/services/api/rewardsService';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 

@@ -1,9 +1,9 @@
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
-import { Image } from '../../../components/Image';
-import { Touchable } from '../../../components/Touchable';
-import { moderateScale } from '../../../theme';
-import { isTablet } from '../../../theme/device';
+import { Image } from '@/presentation/components/basics/Image';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { moderateScale } from '@/presentation/theme';
+import { isTablet } from '@/presentation/theme/device';
 
 const besides = isTablet ? 30 : 25;
 

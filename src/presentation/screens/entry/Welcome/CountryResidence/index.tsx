@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ContinueButton, Countries, Country, CountryBox } from './styles';
-import { RESIDENCE_COUNTRY_CHOICES } from '../countries';
-import { AppText } from '../../../../components/AppText';
-import { Icon } from '../../../../components/Icon';
-import { ScreenTitle } from '../../../../components/ScreenTitle';
-import { shadow } from '../../../../components/shadow';
-import { Spacer } from '../../../../components/Spacer';
-import { colors } from '../../../../theme';
-import { settleCountry } from '@/services/accountLoads';
-import { switchLanguage } from '@/services/signIn';
+import { RESIDENCE_COUNTRY_CHOICES } from '@/presentation/screens/entry/Welcome/countries';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { shadow } from '@/presentation/components/basics/shadow';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors } from '@/presentation/theme';
+import { settleCountry } from '@/services/account/accountLoads';
+import { switchLanguage } from '@/services/account/signIn';
 import { useTexts } from '@/state/translation';
 
 type Choice = (typeof RESIDENCE_COUNTRY_CHOICES)[number];

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { Touchable } from '../../../../components/Touchable';
-import { moderateScale } from '../../../../theme';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { moderateScale } from '@/presentation/theme';
 
 export const CountryBox = styled.View`
   width: ${Dimensions.get('window').width * 0.85}px;

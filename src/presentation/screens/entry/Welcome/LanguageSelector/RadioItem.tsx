@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { shadow } from '../../../../components/shadow';
-import { Tick } from '../../../../components/Tick';
-import { Touchable } from '../../../../components/Touchable';
-import { colors, moderateScale } from '../../../../theme';
-import { isTablet } from '../../../../theme/device';
+import { shadow } from '@/presentation/components/basics/shadow';
+import { Tick } from '@/presentation/components/basics/Tick';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { colors, moderateScale } from '@/presentation/theme';
+import { isTablet } from '@/presentation/theme/device';
 
 type RadioItemProps = {
   isChecked: boolean;

@@ -9,11 +9,11 @@ import {
   LanguageIcon,
   SubMenuItems,
 } from './styles';
-import { AppText } from '../../../../components/AppText';
-import { glide, useAnimatedValue } from '../../../../components/motion';
-import { colors } from '../../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
+import { colors } from '@/presentation/theme';
 import { builtInTranslations } from '@/config/texts';
-import { switchLanguage } from '@/services/signIn';
+import { switchLanguage } from '@/services/account/signIn';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
-import { Icon } from '../../../../components/Icon';
-import { Touchable } from '../../../../components/Touchable';
-import { moderateScale } from '../../../../theme';
-import { isLatestIphoneModel, isTablet } from '../../../../theme/device';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { moderateScale } from '@/presentation/theme';
+import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
 
 const isLarge = isTablet || isLatestIphoneModel;
 

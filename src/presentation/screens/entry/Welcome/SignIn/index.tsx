@@ -3,16 +3,16 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Fragment } from 'react';
 import { LoginLink, Panel, Way } from './styles';
 import { useSocialSignIn } from './useSocialSignIn';
-import { AppText } from '../../../../components/AppText';
-import { Icon } from '../../../../components/Icon';
-import { LineHorizontal } from '../../../../components/LineHorizontal';
-import { shadow } from '../../../../components/shadow';
-import { colors } from '../../../../theme';
-import { isIOS } from '../../../../theme/device';
-import type { IconName } from '../../../../assets/icons';
-import type { SignedOutRoutes } from '../../../../navigation/routes';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
+import { shadow } from '@/presentation/components/basics/shadow';
+import { colors } from '@/presentation/theme';
+import { isIOS } from '@/presentation/theme/device';
+import type { IconName } from '@/presentation/assets/icons';
+import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import type { TranslationKey } from '@/config/texts';
-import type { SocialKit } from '@/services/signIn';
+import type { SocialKit } from '@/services/account/signIn';
 import { useTexts } from '@/state/translation';
 
 const ways: { name: SocialKit | 'email'; icon: IconName; text: TranslationKey }[] = [

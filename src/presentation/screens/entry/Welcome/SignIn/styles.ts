@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { Touchable } from '../../../../components/Touchable';
-import { moderateScale } from '../../../../theme';
-import { isTablet } from '../../../../theme/device';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { moderateScale } from '@/presentation/theme';
+import { isTablet } from '@/presentation/theme/device';
 
 export const Panel = styled.View`
   align-self: stretch;

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
-import { useSubmit } from '../../../../components/useSubmit';
-import type { SignedOutRoutes } from '../../../../navigation/routes';
-import { enterBySocialSignIn, socialSignIns, type SocialKit } from '@/services/signIn';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import type { SignedOutRoutes } from '@/presentation/navigation/routes';
+import { enterBySocialSignIn, socialSignIns, type SocialKit } from '@/services/account/signIn';
 
 /** One sign-in at a time: a kit's window can take a while to open, and the overlay comes only after it. */
 export const useSocialSignIn = () => {

@@ -1,12 +1,12 @@
 import { Header, Illustration, Text } from './styles';
-import { AnimatedButton } from '../../../../components/AnimatedButton';
-import { Icon } from '../../../../components/Icon';
-import { PopOutCard } from '../../../../components/PopOutCard';
-import { PopupFrame } from '../../../../components/PopupFrame';
-import { RoundCloseButton } from '../../../../components/RoundCloseButton';
-import { Spacer } from '../../../../components/Spacer';
-import { colors } from '../../../../theme';
-import { isIOS } from '../../../../theme/device';
+import { AnimatedButton } from '@/presentation/components/buttons/AnimatedButton';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
+import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
+import { RoundCloseButton } from '@/presentation/components/buttons/RoundCloseButton';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors } from '@/presentation/theme';
+import { isIOS } from '@/presentation/theme/device';
 import { useTexts } from '@/state/translation';
 
 type ModalPushOptInProps = { onClose: () => void; onContinue: () => void };

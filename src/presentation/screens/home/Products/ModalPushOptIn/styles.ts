@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { AppText } from '../../../../components/AppText';
-import { moderateScale } from '../../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { moderateScale } from '@/presentation/theme';
 
 export const Header = styled.View`
   margin: 0 ${moderateScale(-10)}px;

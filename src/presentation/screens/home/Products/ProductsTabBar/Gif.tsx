@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'react-native';
-import { GifRegistry, type GifName } from '../../../../assets/gifs';
-import { moderateScale } from '../../../../theme';
+import { GifRegistry, type GifName } from '@/presentation/assets/gifs';
+import { moderateScale } from '@/presentation/theme';
 
 type GifProps = Omit<ImageProps, 'source' | 'width' | 'height'> & {
   name: string;

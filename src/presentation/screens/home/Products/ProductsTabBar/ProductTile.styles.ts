@@ -1,8 +1,8 @@
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { AppText } from '../../../../components/AppText';
-import { moderateScale, spaces } from '../../../../theme';
-import { isTablet } from '../../../../theme/device';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { moderateScale, spaces } from '@/presentation/theme';
+import { isTablet } from '@/presentation/theme/device';
 
 const PADDING = 7;
 const PADDING_TABLE = 15;

@@ -1,10 +1,10 @@
 import { Card, Shadow, Title } from './ProductTile.styles';
-import { AppText } from '../../../../components/AppText';
-import { Icon } from '../../../../components/Icon';
-import { Spacer } from '../../../../components/Spacer';
-import { Touchable } from '../../../../components/Touchable';
-import type { IconName } from '../../../../assets/icons';
-import { colors } from '../../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import type { IconName } from '@/presentation/assets/icons';
+import { colors } from '@/presentation/theme';
 import type { I18nText } from '@/domain/texts';
 import { useTexts } from '@/state/translation';
 

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { moderateScale } from '../../../../theme';
+import { moderateScale } from '@/presentation/theme';
 
 export const Column = styled.View`
   flex: 1;

@@ -1,8 +1,8 @@
 import { Gif } from './Gif';
 import { Box, Column, Dimmed, Pointer, Strip } from './Tab.styles';
-import { AppText } from '../../../../components/AppText';
-import { Touchable } from '../../../../components/Touchable';
-import { colors } from '../../../../theme';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { colors } from '@/presentation/theme';
 import type { ProductLineConfig } from '@/domain/productLines';
 import { useTexts } from '@/state/translation';
 

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import styled from 'styled-components/native';
-import { moderateScale } from '../../../../theme';
+import { moderateScale } from '@/presentation/theme';
 
 export const Tabs = styled.View`
   flex-direction: row;

@@ -1,0 +1,49 @@
+import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
+import { colors, fonts, moderateScale } from '@/presentation/theme';
+
+export type AppTextProps = TextProps &
+  Pick<TextStyle, 'color' | 'textAlign' | 'textDecorationLine'> & {
+    textVerticalAlign?: TextStyle['textAlignVertical'];
+    /** Sizes are those of the design; 10 when none is given. */
+    fontSize?: number;
+    lineHeight?: number;
+    lightWeight?: boolean;
+    /** Semibold: the design has no use for the bold weight in running text. */
+    boldWeight?: boolean;
+    mediumWeight?: boolean;
+  };
+
+/** The typeface sits lower in its line on Android. */
+const marginTop = Platform.OS === 'android' ? -3 : 0;
+
+export const AppText = ({
+  fontSize,
+  lineHeight,
+  color = colors.greyXDark,
+  lightWeight,
+  boldWeight,
+  mediumWeight,
+  textAlign,
+  textVerticalAlign,
+  textDecorationLine,
+  style,
+  ...rest
+}: AppTextProps) => {
+  const fontFamily =
+    (mediumWeight && fonts.familyMedium) ||
+    (boldWeight && fonts.familySemibold) ||
+    (lightWeight && fonts.familyLight) ||
+    fonts.familyRegular;
+  return (
+    <Text
+      allowFontScaling={false}
+      {...rest}
+      style={[
+        { fontFamily, fontSize: moderateScale(fontSize || 10), color, marginTop },
+        lineHeight ? { lineHeight: moderateScale(lineHeight) } : null,
+        { textAlign, textAlignVertical: textVerticalAlign, textDecorationLine },
+        style,
+      ]}
+    />
+  );
+};

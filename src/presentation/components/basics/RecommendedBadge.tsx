@@ -1,0 +1,32 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { AppText } from './AppText';
+import { moderateScale } from '@/presentation/theme';
+
+/** Stands beside a name or, with `isOverCard`, on the upper edge of a card. */
+export const RecommendedBadge = ({
+  text,
+  isOverCard = false,
+}: {
+  text: string;
+  isOverCard?: boolean;
+}) => (
+  <LinearGradient
+    colors={['#FAD961', '#FAD961', '#FF9D03']}
+    locations={[0, 0.35, 1]}
+    style={{
+      paddingHorizontal: moderateScale(8),
+      paddingVertical: moderateScale(3),
+      borderRadius: moderateScale(10),
+      ...(isOverCard && {
+        position: 'absolute',
+        top: moderateScale(-5),
+        right: moderateScale(10),
+        zIndex: 1,
+      }),
+    }}
+  >
+    <AppText fontSize={8} mediumWeight>
+      {text.toUpperCase()}
+    </AppText>
+  </LinearGradient>
+);

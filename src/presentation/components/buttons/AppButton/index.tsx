@@ -1,0 +1,39 @@
+import { ButtonLight, ButtonRegular, TextDark, TextLight } from './styles';
+import { usePressGuard } from '@/presentation/hooks/usePressGuard';
+import { moderateScale } from '@/presentation/theme';
+
+export type AppButtonProps = {
+  text?: string;
+  onClick?: () => void;
+  /** "light" is the outlined look. */
+  variant?: 'light' | '';
+  /** Only the outlined look has a smaller label. */
+  textSize?: 'small' | '';
+  /** In points. */
+  height?: number;
+  disabled?: boolean;
+  /** Square corners, for a button that fills a band from edge to edge. */
+  fillArea?: boolean;
+};
+
+export const AppButton = ({
+  text,
+  onClick,
+  variant,
+  textSize,
+  height = moderateScale(65),
+  disabled = false,
+  fillArea,
+}: AppButtonProps) => {
+  const press = usePressGuard(onClick);
+  const button = { onPress: press, disabled, $height: height, $corner: fillArea ? 0 : 8 };
+  return variant === 'light' ? (
+    <ButtonLight {...button}>
+      <TextDark $isSmall={textSize === 'small'}>{text}</TextDark>
+    </ButtonLight>
+  ) : (
+    <ButtonRegular {...button}>
+      <TextLight>{text}</TextLight>
+    </ButtonRegular>
+  );
+};

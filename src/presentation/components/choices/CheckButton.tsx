@@ -1,0 +1,94 @@
+import { useState, type ReactNode } from 'react';
+import { View, type FlexAlignType } from 'react-native';
+import {
+  CardContainer,
+  type CardContainerProps,
+} from '@/presentation/components/basics/CardContainer';
+import { Tick } from '@/presentation/components/basics/Tick';
+import { withSpringClick } from '@/presentation/components/buttons/withSpringClick';
+import { colors, moderateScale } from '@/presentation/theme';
+
+const PressableCard = withSpringClick(CardContainer);
+
+const icons = {
+  round: { pink: 'checkround', green: 'checkgreen' },
+  square: { pink: 'checksquare', green: 'checksquaregreen' },
+} as const;
+
+type CheckButtonProps = Pick<CardContainerProps, 'isNoBorder' | 'isFlat' | 'style'> & {
+  isChecked?: boolean;
+  onClickCheck?: () => void;
+  /** Without it, a ticked row stays ticked. */
+  onClickUncheck?: () => void;
+  disableOnClickUncheck?: boolean;
+  /** The row shows `isChecked` and nothing else; a press only calls the handler. */
+  isDisabledCheckedRadio?: boolean;
+  isSquare?: boolean;
+  isRadioColorGreen?: boolean;
+  iconSize?: { height: number; width: number };
+  alignInputContent?: FlexAlignType;
+  isSelectedHighlight?: boolean;
+  vibration?: boolean;
+  disabled?: boolean;
+  children?: ReactNode;
+};
+
+/** A card with a tick box before free content, for single and multiple choices. */
+export const CheckButton = ({
+  isChecked = false,
+  onClickCheck,
+  onClickUncheck,
+  disableOnClickUncheck = false,
+  isDisabledCheckedRadio = false,
+  isSquare = false,
+  isRadioColorGreen = false,
+  iconSize = { height: 27, width: 27 },
+  alignInputContent = 'center',
+  isSelectedHighlight = true,
+  disabled = false,
+  children,
+  ...card
+}: CheckButtonProps) => {
+  const [ticked, setTicked] = useState({ given: isChecked, isTicked: isChecked });
+  // What the screen says counts more than earlier presses.
+  if (ticked.given !== isChecked) setTicked({ given: isChecked, isTicked: isChecked });
+  const { isTicked } = ticked;
+  const canUntick = Boolean(onClickUncheck) && !disableOnClickUncheck;
+
+  const press = () => {
+    if (isTicked && !canUntick) return;
+    (isTicked ? onClickUncheck : onClickCheck)?.();
+    if (!isDisabledCheckedRadio) setTicked({ given: isChecked, isTicked: !isTicked });
+  };
+
+  return (
+    <PressableCard
+      {...card}
+      role={canUntick ? 'checkbox' : 'radio'}
+      aria-checked={isTicked}
+      disabled={disabled}
+      onPress={press}
+      isSelectedHighlight={isTicked && isSelectedHighlight}
+    >
+      <View style={{ flexDirection: 'row', alignItems: alignInputContent, paddingLeft: 15 }}>
+        <Tick
+          icon={icons[isSquare ? 'square' : 'round'][isRadioColorGreen ? 'green' : 'pink']}
+          width={moderateScale(iconSize.width)}
+          height={moderateScale(iconSize.height)}
+          radius={isSquare ? 3 : moderateScale(17.5)}
+          border={{
+            width: moderateScale(2),
+            color: isTicked ? colors.illusion : colors.persianRose,
+          }}
+          shown={isTicked ? 1 : 0}
+          style={{
+            left: moderateScale(5),
+            marginRight: moderateScale(15),
+            opacity: disabled ? 0.3 : 1,
+          }}
+        />
+        <View style={{ flex: 1, opacity: disabled ? 0.4 : 1 }}>{children}</View>
+      </View>
+    </PressableCard>
+  );
+};

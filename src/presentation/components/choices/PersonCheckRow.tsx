@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { CheckButton } from './CheckButton';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { colors, moderateScale } from '@/presentation/theme';
+import { useTexts } from '@/state/translation';
+
+type PersonCheckRowProps = {
+  name: string;
+  age?: number;
+  /** Why somebody can't be chosen, such as "Already Insured". */
+  tag?: { text: string; color: string };
+  isChecked: boolean;
+  /** Several people can be chosen, and each can be taken back. */
+  isMultiple?: boolean;
+  /** Marks who has this cover already. */
+  isGreen?: boolean;
+  isDisabled?: boolean;
+  /** The tick follows `isChecked`: a choice that is refused never shows. */
+  onPress: () => void;
+};
+
+/** Somebody who can be insured. */
+export const PersonCheckRow = ({
+  name,
+  age,
+  tag,
+  isChecked,
+  isMultiple = false,
+  isGreen = false,
+  isDisabled = false,
+  onPress,
+}: PersonCheckRowProps) => {
+  const { strings } = useTexts();
+  return (
+    <CheckButton
+      isChecked={isChecked}
+      isDisabledCheckedRadio
+      isSquare={isMultiple}
+      isRadioColorGreen={isGreen}
+      disabled={isDisabled}
+      vibration
+      onClickCheck={onPress}
+      onClickUncheck={isMultiple ? onPress : undefined}
+    >
+      <View
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: moderateScale(10),
+          paddingVertical: moderateScale(10),
+          paddingRight: moderateScale(15),
+        }}
+      >
+        <View style={{ flex: 1 }}>
+          <AppText fontSize={16} lineHeight={20} mediumWeight>
+            {name}
+          </AppText>
+          {tag && (
+            <AppText fontSize={12} lineHeight={16} color={tag.color}>
+              {tag.text}
+            </AppText>
+          )}
+        </View>
+        {age !== undefined && (
+          <AppText fontSize={14} color={colors.greyMidDarkMedium}>
+            {`${age} ${strings('yrs')}`}
+          </AppText>
+        )}
+      </View>
+    </CheckButton>
+  );
+};

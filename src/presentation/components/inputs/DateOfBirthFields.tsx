@@ -1,0 +1,116 @@
+import { useRef } from 'react';
+import { View, type TextInput } from 'react-native';
+import { OutlinedInput } from './OutlinedInput';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { colors, moderateScale } from '@/presentation/theme';
+import {
+  readBirthday,
+  typeBirthday,
+  type BirthdayFields,
+  type BirthdayReading,
+} from '@/domain/birthdayFields';
+import { useTexts } from '@/state/translation';
+
+const fields = [
+  { name: 'month', label: 'p:month', placeholder: 'p:month_short', length: 2, width: 60 },
+  { name: 'day', label: 'p:day', placeholder: 'p:day_short', length: 2, width: 60 },
+  { name: 'year', label: 'p:year', placeholder: 'p:year_short', length: 4, width: 100 },
+] as const;
+
+/** A finished field hands the cursor to the next one. */
+const isFinished = {
+  month: ({ month }: BirthdayReading) => month.isValid,
+  day: (_: BirthdayReading, text: string) => text.length === 2 && Number(text) >= 1,
+  year: () => false,
+};
+
+/** Every field is filled, but nobody was born on that day. */
+const isImpossible = ({ month, day, year }: BirthdayFields, { age }: BirthdayReading) =>
+  month.length === 2 && day.length === 2 && year.length === 4 && !(age >= 0);
+
+type DateOfBirthFieldsProps = {
+  value: BirthdayFields;
+  /** Hears every letter; `readBirthday` tells what it means. */
+  onChange: (value: BirthdayFields) => void;
+  /** Shown beside the fields, once the screen accepts it. */
+  age?: number;
+  /** Why the screen doesn't accept the age. What is wrong with the date itself is told here. */
+  errors?: readonly (string | false | undefined)[];
+  errorSize?: number;
+};
+
+/** A date of birth, month first. What the date must be is up to the screen. */
+export const DateOfBirthFields = ({
+  value,
+  onChange,
+  age,
+  errors = [],
+  errorSize = 12,
+}: DateOfBirthFieldsProps) => {
+  const { strings } = useTexts();
+  const inputs = useRef<(TextInput | null)[]>([]);
+  const birthday = readBirthday(value);
+  const reasons = [
+    ...errors,
+    !birthday.hasOnlyDigits && strings('birthday:p:only_numbers_accepted'),
+  ].filter((error) => typeof error === 'string');
+  const shownErrors =
+    reasons.length === 0 && isImpossible(value, birthday)
+      ? [strings('birthday:p:impossible_date')]
+      : reasons;
+
+  return (
+    <>
+      <View style={{ flexDirection: 'row', alignItems: 'flex-start', gap: moderateScale(10) }}>
+        {fields.map(({ name, label, placeholder, length, width }, index) => (
+          <OutlinedInput
+            key={name}
+            text={value[name]}
+            label={strings(label, true)}
+            placeholder={strings(placeholder)}
+            keyboardType="number-pad"
+            textAlign="center"
+            maxLength={length}
+            {...birthday[name]}
+            onRef={(input) => {
+              inputs.current[index] = input;
+            }}
+            onUpdate={(text) => {
+              const typed = typeBirthday(value, name, text);
+              onChange(typed);
+              if (isFinished[name](readBirthday(typed), text)) inputs.current[index + 1]?.focus();
+            }}
+            style={{ width: moderateScale(width) }}
+          />
+        ))}
+        {age !== undefined && (
+          <View>
+            <AppText
+              fontSize={12}
+              mediumWeight
+              color={colors.greyMidDarkMedium}
+              style={{ marginBottom: moderateScale(15) }}
+            >
+              {strings('p:age', true)}
+            </AppText>
+            <AppText fontSize={26} color={colors.greyMidDarkMedium} style={{ letterSpacing: 2 }}>
+              {age}
+            </AppText>
+          </View>
+        )}
+      </View>
+      {shownErrors.map((error) => (
+        <AppText
+          key={error}
+          role="alert"
+          fontSize={errorSize}
+          mediumWeight
+          color={colors.torchRed}
+          style={{ marginTop: moderateScale(10), minHeight: moderateScale(40) }}
+        >
+          {error}
+        </AppText>
+      ))}
+    </>
+  );
+};

@@ -1,0 +1,144 @@
+import { useRef, useState } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+import { Block, Cover, Field, LabelRow, Mark, Prefix, PrefixRow, Toggle } from './styles';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { colors, moderateScale } from '@/presentation/theme';
+import { useTexts } from '@/state/translation';
+
+export type LabeledTextInputProps = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'maxLength'
+  | 'keyboardType'
+  | 'autoFocus'
+  | 'autoCapitalize'
+  | 'textContentType'
+  | 'onFocus'
+  | 'multiline'
+  | 'aria-label'
+> & {
+  text?: string | number;
+  onUpdate?: (text: string) => void;
+  label?: string;
+  /** Hides what is typed until the customer asks to see it. */
+  secureText?: boolean;
+  hasValidation?: boolean;
+  validationTest?: (text: string) => boolean;
+  autoCompleteType?: TextInputProps['autoComplete'];
+  fontSize?: number;
+  textAlign?: 'left' | 'center' | 'right';
+  /** In points. */
+  width?: number;
+  inputPrefix?: string;
+  editable?: boolean;
+  onTouch?: TextInputProps['onTouchStart'];
+  /** Underlines the field in pink without focus, as while its picker is open. */
+  hasNoEditableFocus?: boolean;
+  /** Raises the mark of a valid or wrong value. */
+  validImageFixed?: boolean;
+};
+
+export const LabeledTextInput = ({
+  text,
+  onUpdate,
+  label,
+  secureText = false,
+  hasValidation = false,
+  validationTest,
+  autoCompleteType,
+  onFocus,
+  fontSize = 18,
+  textAlign = 'left',
+  width,
+  inputPrefix,
+  editable = true,
+  onTouch,
+  hasNoEditableFocus = false,
+  validImageFixed,
+  ...rest
+}: LabeledTextInputProps) => {
+  const { strings } = useTexts();
+  const field = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+  const [isHidden, setHidden] = useState(secureText);
+
+  // A value is judged while it is typed; the mark waits until the customer has left the field.
+  const value = String(text ?? '');
+  const [judged, setJudged] = useState({ value, isValid: true });
+  if (judged.value !== value) {
+    const isTyped = hasValidation && isFocused && value !== '';
+    setJudged({
+      value,
+      isValid: isTyped && validationTest ? validationTest(value) : judged.isValid,
+    });
+  }
+  const isMarked = hasValidation && !isFocused && value !== '';
+  const isWrong = isMarked && !judged.isValid;
+
+  const input = (
+    <Field
+      {...rest}
+      ref={field}
+      $fontSize={fontSize}
+      $isTall={rest.multiline}
+      style={[{ textAlign }, isMarked && { paddingRight: moderateScale(25) }]}
+      value={value}
+      onChangeText={onUpdate}
+      autoComplete={autoCompleteType}
+      secureTextEntry={isHidden}
+      editable={editable}
+      tabIndex={editable ? 0 : -1}
+      onTouchStart={onTouch}
+      onFocus={(event) => {
+        setFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={() => setFocused(false)}
+      placeholderTextColor={colors.greyDark}
+      aria-label={rest['aria-label'] || label || rest.placeholder}
+      aria-invalid={isWrong}
+    />
+  );
+  const cover = !editable && <Cover />;
+
+  return (
+    <Block $width={width} $isPink={(editable && isFocused) || hasNoEditableFocus}>
+      <LabelRow>
+        <AppText
+          fontSize={12}
+          lineHeight={13}
+          mediumWeight
+          color={colors.greyDark}
+          style={{ letterSpacing: 1 }}
+        >
+          {label}
+        </AppText>
+        {secureText && (
+          <Toggle hitSlop={16} onPress={() => setHidden(!isHidden)}>
+            <Icon name={isHidden ? 'eyes' : 'pinkeyes'} width={13} height={9} />
+            <AppText fontSize={11} color={colors.greyDark}>
+              {strings(isHidden ? 'signup:p:text_show_password' : 'signup:p:text_hide_password')}
+            </AppText>
+          </Toggle>
+        )}
+      </LabelRow>
+      {inputPrefix ? (
+        <PrefixRow tabIndex={-1} onPress={() => field.current?.focus()}>
+          <Prefix>
+            <AppText fontSize={14}>{inputPrefix}</AppText>
+          </Prefix>
+          {input}
+          {cover}
+        </PrefixRow>
+      ) : (
+        <>
+          {input}
+          {cover}
+        </>
+      )}
+      <Mark name="inputvalid" $isVisible={isMarked && !isWrong} $isRaised={validImageFixed} />
+      <Mark name="inputinvalid" $isVisible={isWrong} $isRaised={validImageFixed} />
+    </Block>
+  );
+};

@@ -1,0 +1,119 @@
+import { useState, type Ref } from 'react';
+import type { ImageSourcePropType, TextInput, TextInputProps, ViewProps } from 'react-native';
+import { ErrorText, Field, FieldIcon, Label, Wrapper } from './styles';
+import { colors } from '@/presentation/theme';
+
+type FieldProps = Pick<
+  TextInputProps,
+  | 'placeholder'
+  | 'keyboardType'
+  | 'multiline'
+  | 'maxLength'
+  | 'autoFocus'
+  | 'autoCapitalize'
+  | 'editable'
+  | 'onEndEditing'
+>;
+
+type State = { text?: string; isValid?: boolean; isInvalid?: boolean; hasFocus: boolean };
+
+/** An empty field is neither right nor wrong yet. */
+const outlineColor = ({ text, isValid, isInvalid, hasFocus }: State) => {
+  if (text === '') return colors.mystic;
+  if (isValid) return colors.downy;
+  if (isInvalid) return colors.torchRed;
+  return hasFocus ? colors.persianRose : colors.mystic;
+};
+
+export type OutlinedInputProps<Test = unknown> = FieldProps &
+  Pick<ViewProps, 'style' | 'testID'> & {
+    text?: string;
+    label?: string;
+    onUpdate: (text: string) => void;
+    onChangeUpdate?: TextInputProps['onChange'];
+    onBlur?: () => void;
+    hasValidation?: boolean;
+    /** Hears, when the customer leaves the field, what to test and the text. */
+    checkValidations?: (test: Test | undefined, text: string | undefined) => void;
+    validationTest?: Test;
+    isValid?: boolean;
+    isInvalid?: boolean;
+    errorMessage?: string;
+    secureText?: boolean;
+    textAlign?: 'left' | 'center' | 'right';
+    /** Lets the screen move the focus here. */
+    onRef?: Ref<TextInput>;
+    icon?: ImageSourcePropType;
+    labelColor?: string;
+    inputColor?: string;
+  };
+
+/** A field whose outline tells its state, such as the three boxes of a birthday. */
+export const OutlinedInput = <Test,>({
+  text,
+  label,
+  onUpdate,
+  onChangeUpdate,
+  onEndEditing,
+  onBlur,
+  hasValidation,
+  checkValidations,
+  validationTest,
+  isValid,
+  isInvalid,
+  errorMessage,
+  placeholder,
+  keyboardType,
+  secureText,
+  multiline,
+  maxLength,
+  autoFocus,
+  autoCapitalize,
+  textAlign,
+  editable,
+  onRef,
+  icon,
+  labelColor,
+  inputColor,
+  ...rest
+}: OutlinedInputProps<Test>) => {
+  const [hasFocus, setFocus] = useState(false);
+  const leave = () => {
+    setFocus(false);
+    if (hasValidation) checkValidations?.(validationTest, text);
+    onBlur?.();
+  };
+  return (
+    <Wrapper {...rest}>
+      <Label $color={labelColor} style={{ textAlign }}>
+        {label}
+      </Label>
+      <Field
+        ref={onRef}
+        value={text}
+        onChangeText={onUpdate}
+        onChange={onChangeUpdate}
+        onEndEditing={onEndEditing}
+        onFocus={() => setFocus(true)}
+        onBlur={leave}
+        placeholder={placeholder}
+        placeholderTextColor={colors.greyDark}
+        keyboardType={keyboardType}
+        secureTextEntry={secureText}
+        multiline={multiline}
+        maxLength={maxLength}
+        autoFocus={autoFocus}
+        autoCapitalize={autoCapitalize}
+        editable={editable}
+        aria-label={label || placeholder}
+        aria-invalid={Boolean(text && isInvalid)}
+        $outline={outlineColor({ text, isValid, isInvalid, hasFocus })}
+        $color={inputColor}
+        $indent={icon ? 54 : textAlign ? 0 : 15}
+        style={{ textAlign }}
+      />
+      {icon && <FieldIcon source={icon} />}
+      {isInvalid && errorMessage && <ErrorText>{errorMessage}</ErrorText>}
+    </Wrapper>
+  );
+};

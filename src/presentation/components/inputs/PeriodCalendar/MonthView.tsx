@@ -1,0 +1,72 @@
+import { Platform } from 'react-native';
+import type { CalendarMonth } from './months';
+import { DayBox, DayNumber, EmptyDay, Month, MonthName, Week, Weekday } from './styles';
+import { colors } from '@/presentation/theme';
+import { localDay } from '@/domain/dates';
+import type { MarkedDates } from '@/domain/markedDates';
+
+/** A browser and a phone have different names for a button that stays down. */
+const chosen = (isChosen: boolean) =>
+  Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { 'aria-selected': isChosen };
+
+type MonthViewProps = {
+  month: CalendarMonth;
+  locale: string;
+  today: string;
+  marked: MarkedDates;
+  isOpen: (day: string) => boolean;
+  onDayPress: (day: string) => void;
+};
+
+export const MonthView = ({ month, locale, today, marked, isOpen, onDayPress }: MonthViewProps) => {
+  const write = (options: Intl.DateTimeFormatOptions) => {
+    const format = new Intl.DateTimeFormat(locale, options);
+    return (day: string) => format.format(localDay(day).toDate());
+  };
+  const nameOfMonth = write({ month: 'long', year: 'numeric' });
+  const nameOfWeekday = write({ weekday: 'short' });
+  const nameOfDay = write({ weekday: 'long', year: 'numeric', month: 'long', day: 'numeric' });
+  // The second week is always whole.
+  const weekdays = month.weeks[1] ?? [];
+
+  return (
+    <Month>
+      <MonthName aria-level={2}>{nameOfMonth(`${month.key}-01`)}</MonthName>
+      <Week aria-hidden>
+        {weekdays.map((day) => day && <Weekday key={day}>{nameOfWeekday(day)}</Weekday>)}
+      </Week>
+      {month.weeks.map((week, place) => (
+        <Week key={place}>
+          {week.map((day, weekday) => {
+            if (!day) return <EmptyDay key={weekday} />;
+            const mark = marked[day];
+            const isPickable = isOpen(day);
+            const isEnd = mark?.color === colors.persianRose;
+            return (
+              <DayBox
+                {...chosen(isEnd)}
+                key={weekday}
+                aria-label={nameOfDay(day)}
+                disabled={!isPickable}
+                onPress={() => onDayPress(day)}
+                $color={mark?.color}
+                $isFirst={isEnd && !marked[dayBefore(day)]}
+                $isLast={isEnd && !marked[dayAfter(day)]}
+                $isToday={day === today && !mark}
+              >
+                <DayNumber color={mark?.textColor ?? (isPickable ? undefined : colors.silver)}>
+                  {Number(day.slice(-2))}
+                </DayNumber>
+              </DayBox>
+            );
+          })}
+        </Week>
+      ))}
+    </Month>
+  );
+};
+
+const neighbour = (step: number) => (day: string) =>
+  localDay(day).add(step, 'day').format('YYYY-MM-DD');
+const dayBefore = neighbour(-1);
+const dayAfter = neighbour(1);

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { monthsBetween, type CalendarMonth } from './months';
+import { MonthView } from './MonthView';
+import { dayHeight, headingHeight, monthGap, weekdaysHeight } from './styles';
+import { colors } from '@/presentation/theme';
+import { dayjs } from '@/domain/dates';
+import { generateColoredMarkedDates } from '@/domain/markedDates';
+import { useAppSelector } from '@/state/hooks';
+
+const heightOf = ({ weeks }: CalendarMonth) =>
+  headingHeight + weekdaysHeight + weeks.length * dayHeight + monthGap;
+
+type PeriodCalendarProps = {
+  /** Days are "YYYY-MM-DD"; empty while not chosen. */
+  start: string;
+  end?: string;
+  /** The days that can be chosen, both included. Without them every day can. */
+  first?: string;
+  last?: string;
+  onDayPress: (day: string) => void;
+};
+
+/** Months under one another, from last month on. It fills its parent and is as wide as the window. */
+export const PeriodCalendar = ({
+  start,
+  end = '',
+  first = '',
+  last = '9999',
+  onDayPress,
+}: PeriodCalendarProps) => {
+  const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
+  const [months] = useState(() => monthsBetween(-1, 24));
+  const today = dayjs().format('YYYY-MM-DD');
+  const marked = generateColoredMarkedDates(start, end, colors.persianRose, colors.white);
+  return (
+    <FlatList
+      data={months}
+      keyExtractor={({ key }) => key}
+      initialScrollIndex={1}
+      initialNumToRender={2}
+      windowSize={5}
+      getItemLayout={(_, index) => ({
+        index,
+        length: months[index] ? heightOf(months[index]) : 0,
+        offset: months.slice(0, index).reduce((sum, month) => sum + heightOf(month), 0),
+      })}
+      renderItem={({ item }) => (
+        <MonthView
+          month={item}
+          locale={locale}
+          today={today}
+          marked={marked}
+          isOpen={(day) => first <= day && day <= last}
+          onDayPress={onDayPress}
+        />
+      )}
+    />
+  );
+};

@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { ScreenLayout, type ScreenLayoutProps } from './ScreenLayout';
+import { Covered } from '@/presentation/components/overlays/Covered';
+import { Wrapper } from '@/presentation/components/basics/FlexWrapperStyles';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import type { ProgressIndicatorConfig } from '@/presentation/components/basics/ProgressIndicator';
+import { useBackButton } from '@/presentation/hooks/useBackButton';
+import { useWindowBack } from '@/presentation/hooks/windowBack';
+import { spaces } from '@/presentation/theme';
+import { dismissKeyboard } from '@/presentation/theme/device';
+import { useTexts } from '@/state/translation';
+
+/** Both the sign-up and the family wizard ask five questions, counted from 1. */
+export const stepOfFive = (activeItem: number): ProgressIndicatorConfig => ({
+  type: 'dot',
+  length: 5,
+  activeItem,
+});
+
+export type FormStepProps = Pick<ScreenLayoutProps, 'progressIndicator' | 'onPressCloseButton'> & {
+  title: string;
+  /** Nothing lies before the first step. */
+  isFirst?: boolean;
+  isComplete: boolean;
+  /** Called when the keyboard is out of the way. */
+  onContinue: () => void;
+  buttonText?: string;
+  /** For a list, which scrolls by itself. While the customer types it can have the room of the title too. */
+  list?: { hasFullHeight: boolean };
+  /** Stands fixed over the page. */
+  note?: ReactNode;
+  /** Covers the page until it is closed. */
+  popup?: { content: ReactNode; close: () => void };
+  children: ReactNode;
+};
+
+/** One page of a form that takes several: a question, its fields, and the way on. */
+export const FormStep = ({
+  title,
+  isFirst = false,
+  isComplete,
+  onContinue,
+  buttonText,
+  list,
+  note,
+  popup,
+  children,
+  ...navigationBar
+}: FormStepProps) => {
+  const { strings } = useTexts();
+  const navigation = useNavigation();
+  useBackButton(Boolean(popup), () => popup?.close());
+  useWindowBack(() => {
+    popup?.close();
+    return Boolean(popup);
+  });
+  const content = (
+    <>
+      {!list?.hasFullHeight && (
+        <>
+          <Spacer height={10} />
+          <ScreenTitle>{title}</ScreenTitle>
+        </>
+      )}
+      {children}
+      <Spacer height={10} />
+    </>
+  );
+  return (
+    <Wrapper>
+      <Covered when={Boolean(popup)}>
+        <ScreenLayout
+          {...navigationBar}
+          hasLogo={!list?.hasFullHeight}
+          contentScrolls={!list}
+          keyboardAvoid
+          hasContentAnimated
+          onPressBackButton={isFirst ? undefined : () => navigation.goBack()}
+          fixedButtonText={buttonText ?? strings('button:continue')}
+          fixedButtonAction={() => void dismissKeyboard().then(onContinue)}
+          fixedButtonDisabled={!isComplete}
+        >
+          {list ? (
+            <View style={{ flex: 1, paddingHorizontal: spaces.margin }}>{content}</View>
+          ) : (
+            content
+          )}
+        </ScreenLayout>
+        {note}
+      </Covered>
+      {popup?.content}
+    </Wrapper>
+  );
+};

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colors } from '@/presentation/theme';
+import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
+
+type SafeAreaWrapperProps = {
+  children?: ReactNode;
+  backgroundColor?: string;
+  /** Of the band under the content, beside the phone's home indicator. */
+  backgroundBottomColor?: string;
+  enableSafeAreaViewBottom?: boolean;
+};
+
+export const SafeAreaWrapper = ({
+  children,
+  backgroundColor = colors.background,
+  backgroundBottomColor = colors.background,
+  enableSafeAreaViewBottom = false,
+}: SafeAreaWrapperProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const band = Math.max(bottom, isLatestIphoneModel || isTablet ? 35 : 0);
+  return (
+    <SafeAreaView
+      edges={['left', 'right', 'top', ...(enableSafeAreaViewBottom ? (['bottom'] as const) : [])]}
+      style={{ flex: 1 }}
+    >
+      <View style={StyleSheet.absoluteFill}>
+        <View style={{ flex: 1, backgroundColor }} />
+        <View style={{ height: band, backgroundColor: backgroundBottomColor }} />
+      </View>
+      <View style={{ flex: 1 }}>{children}</View>
+    </SafeAreaView>
+  );
+};

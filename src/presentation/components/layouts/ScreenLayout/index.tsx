@@ -1,0 +1,151 @@
+import { useState, type ReactElement, type ReactNode } from 'react';
+import { Animated, KeyboardAvoidingView, RefreshControl, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Continue, Footer, Price, PriceBox } from './styles';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { FauxShadow } from '@/presentation/components/basics/FauxShadow';
+import { useEntrySpring } from '@/presentation/components/basics/motion';
+import { Navigation, type NavigationProps } from '@/presentation/components/layouts/Navigation';
+import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { TextPrice } from '@/presentation/components/basics/TextPrice';
+import { colors, spaces } from '@/presentation/theme';
+import { useAppSelector } from '@/state/hooks';
+import { useTexts } from '@/state/translation';
+import type { I18nText } from '@/domain/texts';
+
+export type ScreenLayoutProps = Omit<NavigationProps, 'backgroundColor'> & {
+  children?: ReactNode;
+  navigationBackgroundColor?: string;
+  contentScrolls?: boolean;
+  /** Keeps the focused field of scrolling content in sight. */
+  keyboardAvoid?: boolean;
+  /** Switches `keyboardAvoid` off. */
+  topOffset?: unknown;
+  removeHorizontalMargin?: boolean;
+  hasContentAnimated?: boolean;
+  backgroundColor?: string;
+  backgroundBottomColor?: string;
+  backgroundColorContent?: string;
+  enableSafeAreaViewBottom?: boolean;
+  fixedButtonText?: string;
+  fixedButtonAction?: () => void;
+  fixedButtonDisabled?: boolean;
+  fixedButtonWithPrice?: number;
+  fixedButtonSuffixText?: I18nText;
+  footer?: ReactElement;
+  /** Reloads what the page shows and calls `done` when it has. */
+  onRefresh?: (done: () => void) => void;
+};
+
+/** The page of the newer screens: header, content, and what stands fixed at the bottom. */
+export const ScreenLayout = ({
+  children,
+  navigationBackgroundColor,
+  contentScrolls,
+  keyboardAvoid,
+  topOffset,
+  removeHorizontalMargin,
+  hasContentAnimated,
+  backgroundColor,
+  backgroundBottomColor,
+  backgroundColorContent,
+  enableSafeAreaViewBottom,
+  fixedButtonText,
+  fixedButtonAction,
+  fixedButtonDisabled,
+  fixedButtonWithPrice,
+  fixedButtonSuffixText,
+  footer,
+  onRefresh,
+  ...navigation
+}: ScreenLayoutProps) => {
+  const { strings } = useTexts();
+  const { top } = useSafeAreaInsets();
+  const scale = useEntrySpring(6);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const hasCardForPayment = useAppSelector(
+    (state) => state.payment.cardSelectedForPayment !== null,
+  );
+
+  // The page keeps the frame that it opened with, so that nothing jumps when its content arrives.
+  const [frame] = useState(() => {
+    const hasButton = Boolean(fixedButtonText || fixedButtonWithPrice);
+    return {
+      bottomColor: backgroundBottomColor ?? (hasButton ? colors.persianRose : undefined),
+      hasBottomInset: enableSafeAreaViewBottom !== false && (hasButton || Boolean(footer)),
+      isAnimated: hasContentAnimated,
+      hasMargin: !removeHorizontalMargin,
+    };
+  });
+
+  const refresh = () => {
+    setRefreshing(true);
+    onRefresh?.(() => setRefreshing(false));
+  };
+
+  const followsKeyboard = Boolean(keyboardAvoid && !topOffset);
+  return (
+    <SafeAreaWrapper
+      backgroundColor={backgroundColor}
+      backgroundBottomColor={frame.bottomColor}
+      enableSafeAreaViewBottom={frame.hasBottomInset}
+    >
+      <Navigation {...navigation} backgroundColor={navigationBackgroundColor} />
+      <Animated.View style={[{ flex: 1 }, frame.isAnimated && { transform: [{ scale }] }]}>
+        <View style={{ flex: 1, backgroundColor: backgroundColorContent }}>
+          {contentScrolls ? (
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              automaticallyAdjustKeyboardInsets={followsKeyboard}
+              refreshControl={
+                onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
+              }
+              contentContainerStyle={{ paddingHorizontal: frame.hasMargin ? spaces.margin : 0 }}
+            >
+              {children}
+              {!followsKeyboard && hasCardForPayment && <Spacer height={80} />}
+              {frame.hasMargin && <Spacer height={25} />}
+            </ScrollView>
+          ) : (
+            children
+          )}
+        </View>
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top}>
+        {fixedButtonText && fixedButtonAction && (
+          <AppButton
+            fillArea
+            text={fixedButtonText}
+            onClick={fixedButtonAction}
+            disabled={fixedButtonDisabled}
+          />
+        )}
+        {fixedButtonWithPrice && fixedButtonAction ? (
+          <PriceBox>
+            <Price>
+              <TextPrice
+                currency={{ value: fixedButtonWithPrice, suffix: fixedButtonSuffixText }}
+              />
+            </Price>
+            <Continue>
+              <AppButton
+                fillArea
+                text={strings('button:continue')}
+                onClick={fixedButtonAction}
+                disabled={fixedButtonDisabled}
+              />
+            </Continue>
+          </PriceBox>
+        ) : null}
+      </KeyboardAvoidingView>
+      {footer && (
+        <View>
+          <FauxShadow />
+          <Footer>{footer}</Footer>
+        </View>
+      )}
+    </SafeAreaWrapper>
+  );
+};

@@ -1,0 +1,113 @@
+import { Dimensions, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import styled from 'styled-components/native';
+import { ProgressDots } from './ProgressDots';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { Image } from '@/presentation/components/basics/Image';
+import { moderateScaleUnrounded as scale } from '@/presentation/theme';
+import { baseMargin, isLatestIphone } from '@/presentation/theme/device';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
+
+const topMargin = scale(baseMargin + (isLatestIphone ? 15 : 0));
+
+const Row = styled.View<{ $isWhite: boolean; $top: number }>`
+  width: 100%;
+  height: ${scale(65)}px;
+  margin-top: ${({ $top }) => $top}px;
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  background-color: ${({ $isWhite }) => ($isWhite ? LegacyColors.white : 'transparent')};
+  z-index: 99;
+`;
+
+/** Both ends keep their room without a button, so that what stands between them stays in the middle. */
+const slot = `
+  width: ${scale(60)}px;
+  height: ${scale(60)}px;
+`;
+const EmptySlot = styled.View`
+  ${slot}
+`;
+const SlotButton = styled(IconButton).attrs({ color: LegacyColors.greyMidDark })`
+  ${slot}
+  align-items: center;
+  justify-content: center;
+`;
+
+const Logo = styled(Image).attrs({ name: 'velkologonotext', width: 45, height: 45 })`
+  position: absolute;
+  top: 15px;
+  left: ${Dimensions.get('window').width / 2 - 20}px;
+`;
+
+const Title = styled(AppText).attrs({
+  fontSize: 12,
+  lineHeight: 13,
+  color: LegacyColors.greyMidDark,
+  textAlign: 'center',
+})`
+  flex-shrink: 1;
+`;
+
+export type ClassicNavBarProps = ViewProps & {
+  onBack?: () => void;
+  onClose?: () => void;
+  hasLogo?: boolean;
+  /** Stands under the steps when they show. */
+  title?: string;
+  dotSwiper?: boolean;
+  dotSwiperLength?: number;
+  /** Counted from 0. */
+  dotSwiperActiveItem?: number;
+  isSlider?: boolean;
+  isWhite?: boolean;
+};
+
+export const ClassicNavBar = ({
+  onBack,
+  onClose,
+  hasLogo = true,
+  title,
+  dotSwiper,
+  dotSwiperLength,
+  dotSwiperActiveItem,
+  isSlider,
+  isWhite = false,
+  ...rest
+}: ClassicNavBarProps) => {
+  // Newer phones have higher cut-outs than the margin was made for.
+  const { top } = useSafeAreaInsets();
+  return (
+    <Row {...rest} $isWhite={isWhite} $top={Math.max(topMargin, top)}>
+      {onBack ? (
+        <SlotButton
+          name="arrowleft"
+          label="button:go_back"
+          width={25}
+          height={20}
+          onPress={onBack}
+        />
+      ) : (
+        <EmptySlot />
+      )}
+      {hasLogo && <Logo />}
+      {dotSwiper ? (
+        <ProgressDots
+          length={dotSwiperLength}
+          activeItem={dotSwiperActiveItem}
+          isSlider={isSlider}
+          title={title}
+        />
+      ) : (
+        Boolean(title) && <Title>{title}</Title>
+      )}
+      {onClose ? (
+        <SlotButton name="close" label="button:close" width={20} height={20} onPress={onClose} />
+      ) : (
+        <EmptySlot />
+      )}
+    </Row>
+  );
+};

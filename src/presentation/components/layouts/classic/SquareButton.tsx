@@ -1,0 +1,38 @@
+import type { ReactElement } from 'react';
+import styled from 'styled-components/native';
+import { Touchable, type TouchableProps } from '@/presentation/components/buttons/Touchable';
+import { moderateScaleUnrounded as scale } from '@/presentation/theme';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
+
+const Square = styled(Touchable)<{ $width: number; $height: number; $hasGround: boolean }>`
+  width: ${({ $width }) => $width}px;
+  height: ${({ $height }) => $height}px;
+  align-items: center;
+  justify-content: center;
+  border-radius: ${scale(6)}px;
+  ${({ $hasGround }) =>
+    $hasGround &&
+    `
+      background-color: ${LegacyColors.white};
+      box-shadow: 0 ${scale(4)}px ${scale(6)}px rgba(20, 22, 44, 0.1);
+    `}
+`;
+
+type SquareButtonProps = Omit<TouchableProps, 'children' | 'onPress'> & {
+  children: ReactElement;
+  onClick?: () => void;
+  /** In points. */
+  width?: number;
+  height?: number;
+  noBg?: boolean;
+};
+
+export const SquareButton = ({
+  onClick,
+  width = 60,
+  height = 60,
+  noBg,
+  ...rest
+}: SquareButtonProps) => (
+  <Square {...rest} onPress={onClick} $width={width} $height={height} $hasGround={!noBg} />
+);

@@ -1,0 +1,17 @@
+import styled from 'styled-components/native';
+import { moderateScaleUnrounded as scale } from '@/presentation/theme';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
+
+/** The question or subject of a flow's page. */
+export const HeaderTitle = styled.Text.attrs({ allowFontScaling: false, role: 'heading' })`
+  font-family: ${({ theme }) => theme.fonts.familySemibold};
+  font-size: ${scale(24)}px;
+  line-height: ${scale(32)}px;
+  color: ${LegacyColors.blackXXDark};
+`;
+
+export const HeaderSubtitle = styled.Text.attrs({ allowFontScaling: false })`
+  font-family: ${({ theme }) => theme.fonts.familyRegular};
+  font-size: ${scale(14)}px;
+  color: ${LegacyColors.greyMidDark};
+`;

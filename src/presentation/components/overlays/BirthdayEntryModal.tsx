@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PopupFrame } from './PopupFrame';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthFields';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { moderateScale } from '@/presentation/theme';
+import { fieldsOfBirthday, readBirthday } from '@/domain/birthdayFields';
+import { isPossibleAge } from '@/domain/travellers/familyMember';
+import { useTexts } from '@/state/translation';
+
+type BirthdayEntryModalProps = {
+  /** Other titles belong to the popups of other fields. */
+  title?: string;
+  birthday: string;
+  /** Hears each date of birth that will do, as "YYYY-MM-DD", while it is typed. */
+  updateBirthday: (birthday: string) => void;
+  /** Why somebody of this age won't do. */
+  errorsOf?: (age: number) => readonly string[];
+  onConfirm: () => void;
+  onClose: () => void;
+};
+
+const Entry = ({
+  birthday,
+  updateBirthday,
+  errorsOf,
+  onConfirm,
+  onClose,
+}: BirthdayEntryModalProps) => {
+  const { strings } = useTexts();
+  const [fields, setFields] = useState(() => fieldsOfBirthday(birthday));
+  const [isChanged, setChanged] = useState(false);
+  const { age } = readBirthday(fields);
+  const isAccepted = (years: number) => isPossibleAge(years) && !errorsOf?.(years).length;
+  return (
+    <PopupFrame modalWrapsContent keyboardAvoid onClose={onClose}>
+      <View style={{ padding: moderateScale(10) }}>
+        <Spacer height={30} />
+        <ScreenTitle>{strings('confirm:p:birthday_title')}</ScreenTitle>
+        <Spacer height={30} />
+        <DateOfBirthFields
+          value={fields}
+          errors={errorsOf?.(age)}
+          onChange={(typed) => {
+            setFields(typed);
+            setChanged(true);
+            const read = readBirthday(typed);
+            if (isAccepted(read.age)) updateBirthday(read.date);
+          }}
+        />
+        <Spacer height={20} />
+        <AppButton
+          text={strings('button:done')}
+          disabled={!isChanged || !isAccepted(age)}
+          onClick={onConfirm}
+        />
+      </View>
+    </PopupFrame>
+  );
+};
+
+/** Changes a date of birth in place. */
+export const BirthdayEntryModal = (props: BirthdayEntryModalProps) =>
+  props.title === 'birthday' ? <Entry {...props} /> : null;

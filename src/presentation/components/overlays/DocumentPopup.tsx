@@ -1,0 +1,39 @@
+import { Dimensions, View } from 'react-native';
+import { useCustomModalContext } from './customModal';
+import { PopupCard } from './PopupCard';
+import { moderateScale } from '@/presentation/theme';
+import { pdf } from '@/platform/pdf';
+import { useTexts } from '@/state/translation';
+
+const height = Dimensions.get('window').height - moderateScale(320);
+
+const DocumentPopup = ({
+  uri,
+  title,
+  onClose,
+}: {
+  uri: string;
+  title: string;
+  onClose: () => void;
+}) => {
+  const { strings } = useTexts();
+  return (
+    <PopupCard onClose={onClose} buttons={[{ text: strings('button:got_it'), onClick: onClose }]}>
+      <View style={{ height }}>
+        <pdf.Viewer source={{ uri, cache: true }} title={title} />
+      </View>
+    </PopupCard>
+  );
+};
+
+/** Shows a document over the flow; without an address nothing happens. */
+export const useDocument = () => {
+  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  return (uri: string | undefined, title: string) => {
+    if (!uri || !closeCustomModal) return;
+    openCustomModal?.({
+      visibleCustomModal: true,
+      childrenCustomModal: <DocumentPopup uri={uri} title={title} onClose={closeCustomModal} />,
+    });
+  };
+};

@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import type { WindowProps } from './types';
+import { Window } from './Window';
+import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
+import {
+  CustomModalProvider,
+  type CustomModalHost,
+} from '@/presentation/components/overlays/customModal';
+import { WindowBackContext, type StepBack } from '@/presentation/hooks/windowBack';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { closeToastStatus } from '@/state/slices/ui';
+
+type FullScreenModalProps = Pick<WindowProps, 'animationType'> & {
+  visible?: boolean;
+  /** Android's back button. */
+  onRequestClose?: () => void;
+  children?: ReactNode;
+};
+
+/** A flow over the current screen, with a modal host, loading overlay and toast of its own. */
+export const FullScreenModal = ({
+  visible = false,
+  onRequestClose,
+  animationType,
+  children,
+}: FullScreenModalProps) => {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.ui.isLoading);
+  const host = useRef<CustomModalHost>(null);
+  const [steps] = useState<StepBack[]>([]);
+  useEffect(() => {
+    if (visible) dispatch(closeToastStatus());
+  }, [visible, dispatch]);
+
+  // Back takes away what lies on top, and nothing while the app waits for the server.
+  const goBack = () => {
+    if (isLoading || host.current?.close()) return;
+    if (![...steps].reverse().some((stepBack) => stepBack())) onRequestClose?.();
+  };
+  return (
+    <Window visible={visible} animationType={animationType} onRequestClose={goBack}>
+      <AppOverlays>
+        <CustomModalProvider ref={host}>
+          <WindowBackContext value={steps}>{children}</WindowBackContext>
+        </CustomModalProvider>
+      </AppOverlays>
+    </Window>
+  );
+};

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Buttons, Centre, CloseButton, Content, Sheet } from './styles';
+import { AppButton, type AppButtonProps } from '@/presentation/components/buttons/AppButton';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { colors } from '@/presentation/theme';
+
+export type PopupButton = Pick<AppButtonProps, 'text' | 'onClick' | 'variant'>;
+
+type PopupCardProps = {
+  title?: string;
+  body?: string;
+  /** A pink band above everything, for a popup that shows a document or a table. */
+  band?: { title?: string; subTitle?: string };
+  /** Shows the mark that closes the popup. */
+  onClose?: () => void;
+  buttons?: readonly PopupButton[];
+  children?: ReactNode;
+};
+
+/**
+ * A popup in the host of a flow: `openCustomModal({ visibleCustomModal: true, childrenCustomModal: <PopupCard /> })`. The
+ * host dims the screen and closes the popup on Android's back button. A long popup scrolls; its buttons stay in sight.
+ */
+export const PopupCard = ({
+  title,
+  body,
+  band,
+  onClose,
+  buttons = [],
+  children,
+}: PopupCardProps) => (
+  <Centre>
+    <Sheet role="dialog" aria-modal aria-label={title || band?.title || body}>
+      <PopOutCard {...band}>
+        <Content>
+          {title && (
+            <>
+              <ScreenTitle>{title}</ScreenTitle>
+              <Spacer height={10} />
+            </>
+          )}
+          {body && (
+            <AppText fontSize={14} lineHeight={20} color={colors.greyMidDarkMedium}>
+              {body}
+            </AppText>
+          )}
+          {children}
+        </Content>
+        {buttons.length > 0 && (
+          <Buttons>
+            {buttons.map((button) => (
+              <AppButton key={button.text} {...button} />
+            ))}
+          </Buttons>
+        )}
+        {onClose && <CloseButton onPress={onClose} />}
+      </PopOutCard>
+    </Sheet>
+  </Centre>
+);

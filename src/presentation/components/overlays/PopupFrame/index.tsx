@@ -1,0 +1,78 @@
+import { use, useEffect, type ReactNode } from 'react';
+import { Animated, Easing, KeyboardAvoidingView } from 'react-native';
+import { CloseButton, Corner, FittingCard, Ground, LargeCard, Paper } from './styles';
+import { DimmedContext } from '@/presentation/components/overlays/customModal';
+import {
+  useAnimatedValue,
+  useEntrySpring,
+  useNativeDriver,
+} from '@/presentation/components/basics/motion';
+import { shadow } from '@/presentation/components/basics/shadow';
+import { moderateScale } from '@/presentation/theme';
+import { isIOS } from '@/presentation/theme/device';
+
+type PopupFrameProps = {
+  children?: ReactNode;
+  /** Only the dimmed ground with the content in its middle. */
+  baseOnly?: boolean;
+  /** A card as high as its content; otherwise it takes most of the screen. */
+  modalWrapsContent?: boolean;
+  /** Gives a card a button in its corner. */
+  onClose?: () => void;
+  /** Keeps the card's fields clear of Android's keyboard; an iPhone's is always taken care of. */
+  keyboardAvoid?: boolean;
+  keyboardVerticalOffset?: number;
+};
+
+const FramedCard = ({
+  children,
+  modalWrapsContent = false,
+  onClose,
+  keyboardAvoid,
+  keyboardVerticalOffset = 0,
+}: PopupFrameProps) => {
+  const scale = useEntrySpring();
+  const closeScale = useAnimatedValue(0);
+  useEffect(() => {
+    Animated.timing(closeScale, {
+      toValue: 1,
+      delay: 150,
+      duration: 500,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver,
+    }).start();
+  }, [closeScale]);
+
+  const Card = modalWrapsContent ? FittingCard : LargeCard;
+  return (
+    <KeyboardAvoidingView
+      behavior={isIOS || keyboardAvoid ? 'padding' : undefined}
+      keyboardVerticalOffset={keyboardVerticalOffset}
+      style={{ flex: 1, alignSelf: 'stretch', justifyContent: 'center' }}
+    >
+      <Card style={{ transform: [{ scale }] }}>
+        <Paper $fills={!modalWrapsContent} style={shadow(4, 0.1, moderateScale(12))}>
+          {children}
+          {onClose && (
+            <Corner style={{ transform: [{ scale: closeScale }] }}>
+              <CloseButton
+                name="close"
+                label="button:close"
+                width={20}
+                height={20}
+                onPress={onClose}
+              />
+            </Corner>
+          )}
+        </Paper>
+      </Card>
+    </KeyboardAvoidingView>
+  );
+};
+
+/** The dimmed ground of every popup inside a screen. */
+export const PopupFrame = ({ baseOnly, ...card }: PopupFrameProps) => (
+  <Ground accessibilityViewIsModal $dims={!use(DimmedContext)}>
+    {baseOnly ? card.children : <FramedCard {...card} />}
+  </Ground>
+);

@@ -1,0 +1,48 @@
+import { Animated } from 'react-native';
+import { useNativeDriver } from '@/presentation/components/basics/motion';
+
+const hiddenAt = -100;
+
+/** The life of one banner: it slides in, stays for three seconds, slides out, and a second later it is cleared. */
+export const slideIn = (clear: () => void) => {
+  const offset = new Animated.Value(hiddenAt);
+  const opacity = new Animated.Value(0);
+  let isComing = false;
+  let pause: ReturnType<typeof setTimeout> | undefined;
+
+  const slide = (comes: boolean, wait: number, then: () => void) => {
+    isComing = comes;
+    clearTimeout(pause);
+    Animated.parallel([
+      Animated.spring(offset, {
+        toValue: comes ? 0 : hiddenAt,
+        tension: 2,
+        friction: 8,
+        velocity: 3,
+        // The rest of the way can't be seen, but would take as long again.
+        restDisplacementThreshold: 1,
+        restSpeedThreshold: 1,
+        useNativeDriver,
+      }),
+      Animated.timing(opacity, { toValue: comes ? 1 : 0, duration: 500, useNativeDriver }),
+    ]).start(({ finished }) => {
+      if (finished) pause = setTimeout(then, wait);
+    });
+  };
+  const leave = () => slide(false, 1000, clear);
+
+  return {
+    offset,
+    opacity,
+    leave,
+    /** News that comes while the banner stands takes the old text's place; while it leaves, it is brought back. */
+    show: () => {
+      if (!isComing) slide(true, 3000, leave);
+    },
+    stop: () => {
+      clearTimeout(pause);
+      offset.stopAnimation();
+      opacity.stopAnimation();
+    },
+  };
+};

@@ -1,0 +1,111 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
+import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { StackInWindow } from '@/presentation/navigation/StackInWindow';
+import type { TravelRoutes, TravelScreenProps } from '@/presentation/navigation/travelRoutes';
+import type { TravelFlowType } from '@/domain/flowTypes';
+import { flowClosed } from '@/state/flowClosed';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateFlowType } from '@/state/slices/newPolicy';
+import { updateProductSelected } from '@/state/slices/products';
+
+const Stack = createNativeStackNavigator<TravelRoutes>();
+
+const later: (keyof TravelRoutes)[] = [
+  'TripViewAnswered',
+  'ModalOveragePrompt',
+  'DepartureDuration',
+  'LeftCanada',
+  'SamePlanTravellers',
+  'NoServiceAreaUS',
+  'NoServiceAreaCA',
+  'TotalCost',
+  'OutsideUsa',
+  'PandemicSmokingQuestion',
+  'MultiTripCoverage',
+  'TripCanIntCoverage',
+  'TripIntCoverage',
+  'TopUpCoverage',
+  'EmergencyMedical',
+  'TripProtection',
+  'TravelMedical',
+  'tab-profile',
+];
+
+const flows: Record<string, TravelFlowType[]> = {
+  CA: [
+    'single-trip',
+    'covid-insurance',
+    'pre-departure',
+    'post-departure',
+    'multitrip-pre-departure',
+    'topup-post-departure',
+    'tripcanint',
+  ],
+  US: ['single-trip', 'covid-insurance', 'trip-protection', 'velko-usa-plus'],
+};
+
+/** Stands for a screen of a travel stack: says its name, and leads to the dates. */
+const LaterScreen = ({ navigation, route }: TravelScreenProps<keyof TravelRoutes>) => (
+  <ScreenLayout
+    title={route.name}
+    onPressBackButton={() => navigation.goBack()}
+    fixedButtonText="TripDates"
+    fixedButtonAction={() => navigation.navigate('TripDates')}
+  />
+);
+
+/** For developers: the screens of a trip that stand ready, before the travel stacks that will show them. */
+export const TrialStack = () => {
+  const dispatch = useAppDispatch();
+  const country = useAppSelector((state) => state.settings.countryResidence);
+  const [isOpen, setOpen] = useState(false);
+  const closeModalHandler = () => {
+    setOpen(false);
+    flowClosed();
+  };
+  const begin = (flowType: TravelFlowType) => {
+    const provider = country === 'US' ? 'IMG' : 'TUGO';
+    dispatch(updateProductSelected({ providerId: provider, productGroupId: 'international' }));
+    dispatch(updateFlowType(flowType));
+    setOpen(true);
+  };
+  return (
+    <ScreenLayout title="Trial" contentScrolls>
+      {flows[country]?.map((flowType) => (
+        <AppButton key={flowType} text={flowType} height={44} onClick={() => begin(flowType)} />
+      ))}
+      <Spacer height={20} />
+      <FullScreenModal visible={isOpen} onRequestClose={closeModalHandler}>
+        <NavigationContainer documentTitle={{ formatter: () => 'Velko' }}>
+          <Stack.Navigator
+            screenOptions={{ headerShown: false }}
+            layout={(stack) => <StackInWindow {...stack} />}
+          >
+            <Stack.Screen
+              name="TripTravellers"
+              getComponent={() =>
+                require('@/presentation/screens/travel/shared/TripTravellers').TripTravellersScreen
+              }
+              initialParams={{ closeModalHandler }}
+            />
+            <Stack.Screen
+              name="TripDates"
+              getComponent={() =>
+                require('@/presentation/screens/travel/shared/TripDates').TripDatesScreen
+              }
+              initialParams={{ closeModalHandler }}
+            />
+            {later.map((name) => (
+              <Stack.Screen key={name} name={name} component={LaterScreen} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </FullScreenModal>
+    </ScreenLayout>
+  );
+};

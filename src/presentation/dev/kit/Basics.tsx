@@ -1,0 +1,159 @@
+import { View } from 'react-native';
+import { Example, Section } from './Example';
+import { long, nothing } from './samples';
+import { AnimatedButton } from '@/presentation/components/buttons/AnimatedButton';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { AppText } from '@/presentation/components/basics/AppText';
+import {
+  BtnContent,
+  Icon as ArrowIcon,
+} from '@/presentation/components/flowPages/BindingStopStyles';
+import { BulletText } from '@/presentation/components/basics/BulletText';
+import { Expander } from '@/presentation/components/basics/Expander';
+import { ExpandableSection } from '@/presentation/components/basics/ExpandableSection';
+import { Html } from '@/presentation/components/basics/Html';
+import { IconCardList } from '@/presentation/components/basics/IconCardList';
+import { IconLinkButton } from '@/presentation/components/buttons/IconLinkButton';
+import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
+import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
+import { NoThanksLink } from '@/presentation/components/buttons/NoThanksLink';
+import { ProgressIndicator } from '@/presentation/components/basics/ProgressIndicator';
+import { RecommendedBadge } from '@/presentation/components/basics/RecommendedBadge';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { SubtitleText } from '@/presentation/components/basics/SubtitleText';
+import { TextBody } from '@/presentation/components/basics/TextBody';
+import { TextPrice } from '@/presentation/components/basics/TextPrice';
+import { IconRegistry } from '@/presentation/assets/icons';
+import { colors } from '@/presentation/theme';
+
+export const Basics = () => (
+  <>
+    <Section title="Texts">
+      <Example title="ScreenTitle">
+        <ScreenTitle aria-level={3}>{long}</ScreenTitle>
+      </Example>
+      <Example title="SubtitleText">
+        <SubtitleText>{long}</SubtitleText>
+      </Example>
+      <Example title="AppText: light, regular, medium, bold">
+        <AppText fontSize={14} lightWeight>
+          {long}
+        </AppText>
+        <AppText fontSize={14}>{long}</AppText>
+        <AppText fontSize={14} mediumWeight>
+          {long}
+        </AppText>
+        <AppText fontSize={14} boldWeight>
+          {long}
+        </AppText>
+      </Example>
+      <Example title="TextBody">
+        <TextBody>{long}</TextBody>
+        <TextBody red>{long}</TextBody>
+      </Example>
+      <Example title="BulletText">
+        <BulletText fontSize={14}>{long}</BulletText>
+        <BulletText fontSize={14} mark="greentick">
+          {long}
+        </BulletText>
+      </Example>
+      <Example title="Html">
+        <Html text="A text with <bold>heavier</bold> and <pink>pink</pink> words" />
+      </Example>
+      <Example title="TextPrice">
+        <TextPrice
+          currency={{ value: 1234.5, suffix: '/ mo' }}
+          font={{ color: colors.greyXDark }}
+        />
+      </Example>
+      <Example title="RecommendedBadge">
+        <View style={{ flexDirection: 'row' }}>
+          <RecommendedBadge text="Recommandé" />
+        </View>
+      </Example>
+      <Example title="LineHorizontal">
+        <LineHorizontal />
+      </Example>
+    </Section>
+    <Section title="AppButton">
+      <AppButton text="Continue" />
+      <AppButton text="Disabled" disabled />
+      <AppButton text={long} />
+      <AppButton text="Light" variant="light" />
+      <AppButton text={long} variant="light" textSize="small" />
+    </Section>
+    <Section title="AnimatedButton">
+      <AnimatedButton text="Continue" />
+      <AnimatedButton text="Disabled, loading" disabled withLoading />
+      <AnimatedButton text={long} variant />
+    </Section>
+    <Section title="Links">
+      <Example title="NoThanksLink">
+        <NoThanksLink text="Non merci" style={{ alignSelf: 'flex-end' }} />
+        <NoThanksLink
+          text="Non merci"
+          disabled
+          color={colors.greyLight}
+          style={{ alignSelf: 'flex-end' }}
+        />
+      </Example>
+      <Example title="IconTextButton">
+        <IconTextButton text="Reset Dates" icon={IconRegistry.reverse} />
+        <IconTextButton text={long} icon={IconRegistry.edit} rightIcon />
+      </Example>
+      <Example title="IconLinkButton">
+        <IconLinkButton text="Reset Dates" icon={IconRegistry.reverse} />
+      </Example>
+      <Example title="BtnContent of a declined product">
+        <BtnContent>
+          <AppText fontSize={14}>Buy Now</AppText>
+          <ArrowIcon source={IconRegistry.pinkrightarrow} />
+        </BtnContent>
+      </Example>
+    </Section>
+    <Section title="Sections that open">
+      <Example title="Expander">
+        <Expander header={<AppText fontSize={14}> Terms and conditions</AppText>}>
+          <AppText fontSize={14}>{long}</AppText>
+        </Expander>
+      </Example>
+      <Example title="ExpandableSection">
+        <ExpandableSection
+          collapsedTitle="See Reference Notes"
+          expandedTitle="Hide Reference Notes"
+          fontSize={12}
+          isTitleUnBold
+        >
+          <AppText fontSize={12}>{long}</AppText>
+        </ExpandableSection>
+        <ExpandableSection
+          collapsedTitle={long}
+          expandedTitle={long}
+          fontSize={18}
+          isTitleUnBold
+          isPinkArrow
+          isRight
+          hasHeaderPadding
+          subTitle="Subtitle"
+        >
+          <AppText fontSize={14}>{long}</AppText>
+        </ExpandableSection>
+      </Example>
+    </Section>
+    <Section title="IconCardList">
+      <IconCardList
+        onPress={nothing}
+        arrayContent={[
+          { icon: IconRegistry.baggage, title: 'Bagages' },
+          { newIcon: 'ambulance', title: 'Soins médicaux d’urgence', subTitle: 'À l’étranger' },
+          { icon: IconRegistry.tripcancel, title: 'Annulation de voyage' },
+        ]}
+      />
+    </Section>
+    <Section title="ProgressIndicator">
+      {(['dot', 'bar', 'slider'] as const).map((type) => (
+        <ProgressIndicator key={type} type={type} length={5} activeItem={3} />
+      ))}
+    </Section>
+  </>
+);

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { Example, Frame, Section } from './Example';
+import { long, nothing } from './samples';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { ExitConfirmModal } from '@/presentation/components/overlays/ExitConfirmModal';
+import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
+import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
+import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
+import { PopupCard } from '@/presentation/components/overlays/PopupCard';
+import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
+import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { sleep } from '@/domain/sleep';
+import { useAppDispatch } from '@/state/hooks';
+import { updateToastStatus } from '@/state/slices/ui';
+
+const Opener = ({ text, onClick }: { text: string; onClick: () => void }) => (
+  <AppButton variant="light" textSize="small" height={44} text={text} onClick={onClick} />
+);
+
+const Flow = ({ close }: { close: () => void }) => {
+  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const submit = useSubmit(() => sleep(1500));
+  const showAbove = () =>
+    openCustomModal?.({
+      visibleCustomModal: true,
+      childrenCustomModal: (
+        <PopupFrame modalWrapsContent onClose={closeCustomModal}>
+          <Spacer height={50} />
+          <AppText fontSize={14} textAlign="center">
+            {long}
+          </AppText>
+          <Opener text="Submit above the flow" onClick={submit} />
+        </PopupFrame>
+      ),
+    });
+  return (
+    <ScreenLayout title="A flow" onPressCloseButton={close} contentScrolls>
+      <Opener text="Open the modal host" onClick={showAbove} />
+    </ScreenLayout>
+  );
+};
+
+export const Messages = () => {
+  const dispatch = useAppDispatch();
+  const submit = useSubmit(() => sleep(1500));
+  const [isFlowOpen, setFlowOpen] = useState(false);
+  return (
+    <>
+      <Section title="Waiting">
+        <Example title="LoadingIndicator">
+          <Frame height={120}>
+            <LoadingIndicator />
+          </Frame>
+        </Example>
+        <Example title="useSubmit with LoadingModal">
+          <Opener text="Submit" onClick={submit} />
+        </Example>
+      </Section>
+      <Section title="Toast">
+        {(['success', 'info', 'warning', 'danger'] as const).map((toastStatus) => (
+          <Opener
+            key={toastStatus}
+            text={toastStatus}
+            onClick={() =>
+              dispatch(updateToastStatus({ toastActive: true, toastMessage: long, toastStatus }))
+            }
+          />
+        ))}
+      </Section>
+      <Section title="Popups">
+        <Example title="ExitConfirmModal">
+          <Frame height={330}>
+            <ExitConfirmModal onClose={nothing} onCancel={nothing} />
+          </Frame>
+        </Example>
+        <Example title="ExitConfirmModal with a question of its own">
+          <Frame height={400}>
+            <ExitConfirmModal
+              title="Quitter sans enregistrer?"
+              description={long}
+              textButtonCancel="Rester"
+              textButtonClose="Quitter"
+              onClose={nothing}
+              onCancel={nothing}
+            />
+          </Frame>
+        </Example>
+        <Example title="PopOutCard with its band">
+          <Frame height={180}>
+            <PopupFrame baseOnly>
+              <PopOutCard title="Title" subTitle="Subtitle">
+                <Spacer height={15} />
+                <AppText fontSize={14}>{long}</AppText>
+              </PopOutCard>
+            </PopupFrame>
+          </Frame>
+        </Example>
+        <Example title="PopupCard, for the modal host">
+          <Frame height={330}>
+            <PopupCard title="Title" body={long} buttons={[{ text: 'OK' }]} onClose={nothing} />
+          </Frame>
+        </Example>
+        <Example title="PopupFrame as high as its content">
+          <Frame height={200}>
+            <PopupFrame modalWrapsContent onClose={nothing}>
+              <Spacer height={50} />
+              <AppText fontSize={14} textAlign="center">
+                {long}
+              </AppText>
+              <Spacer height={20} />
+            </PopupFrame>
+          </Frame>
+        </Example>
+        <Example title="FullScreenModal">
+          <Opener text="Open a flow" onClick={() => setFlowOpen(true)} />
+        </Example>
+      </Section>
+      <FullScreenModal
+        visible={isFlowOpen}
+        animationType="slide"
+        onRequestClose={() => setFlowOpen(false)}
+      >
+        <Flow close={() => setFlowOpen(false)} />
+      </FullScreenModal>
+    </>
+  );
+};

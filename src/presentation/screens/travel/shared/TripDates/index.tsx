@@ -1,0 +1,52 @@
+import { View } from 'react-native';
+import { promptFor } from './prompts';
+import { useTripDates } from './useTripDates';
+import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
+import { IconLinkButton } from '@/presentation/components/buttons/IconLinkButton';
+import { PeriodCalendar } from '@/presentation/components/inputs/PeriodCalendar';
+import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
+import { IconRegistry } from '@/presentation/assets/icons';
+import { moderateScaleUnrounded as scale } from '@/presentation/theme';
+import { baseMargin } from '@/presentation/theme/device';
+import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
+import { formatToShortDate } from '@/domain/dates';
+import { useTexts } from '@/state/translation';
+
+/** When the trip begins and ends. */
+export const TripDatesScreen = ({ navigation }: TravelScreenProps<'TripDates'>) => {
+  const { strings } = useTexts();
+  const leaveFlow = useLeaveFlow();
+  const { flowType, picked, confirmable, limits, pressDay, confirm, reset, goBack } =
+    useTripDates(navigation);
+  const prompt = promptFor(flowType, Boolean(picked.start));
+  const period = [confirmable?.start, confirmable?.end].flatMap((day) =>
+    day ? [formatToShortDate(day)] : [],
+  );
+  return (
+    <ClassicScreenLayout
+      headerType="heading"
+      headerTitle={strings(prompt.title)}
+      navStyle="back-close"
+      navBackAction={goBack}
+      navCloseAction={leaveFlow}
+      noVerticalPadding
+      fixedButtonText={
+        confirmable
+          ? `${strings('date_select:button:confirm')} ${period.join(' - ')}`
+          : strings(prompt.button)
+      }
+      fixedButtonVariant={confirmable ? '' : 'light'}
+      fixedButtonAction={confirmable && confirm}
+    >
+      <IconLinkButton
+        text={strings('date_select:link:reset_dates')}
+        icon={IconRegistry.reverse}
+        onClick={reset}
+        style={{ alignSelf: 'flex-end', marginVertical: scale(12) }}
+      />
+      <View style={{ flex: 1, marginHorizontal: -scale(baseMargin) }}>
+        <PeriodCalendar {...picked} {...limits} onDayPress={pressDay} />
+      </View>
+    </ClassicScreenLayout>
+  );
+};

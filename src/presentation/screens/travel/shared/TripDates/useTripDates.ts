@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
+import { countries } from '@/config/countries';
+import { dayjs } from '@/domain/dates';
+import {
+  lastsOneYear,
+  limits,
+  planRoute,
+  tooManyDays,
+  tripDays,
+  yearFrom,
+  zoneOf,
+  type TripPeriod,
+} from '@/domain/travellers/tripDates';
+import {
+  forgetYearOfTrips,
+  priceTrip,
+  priceYearOfTrips,
+  recordGotPricing,
+} from '@/services/travellers/tripPrices';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import {
+  resetPolicyDates,
+  updateDepartureEndDate,
+  updateDepartureStartDate,
+  updateUSAPlanCode,
+} from '@/state/slices/newPolicy';
+import { updateToastStatus } from '@/state/slices/ui';
+import { showDanger } from '@/state/toast';
+import { useTexts } from '@/state/translation';
+
+const noPeriod: TripPeriod = { start: '', end: '' };
+
+/** The dates as they are picked, kept and priced. */
+export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigation']) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const country = useAppSelector(({ settings }) =>
+    settings.countryResidence === 'US' ? countries.US : countries.CA,
+  );
+  const { flowType = '', travel } = useAppSelector((state) => state.newPolicy);
+  const { travellers, departureStartDate, departureEndDate } = travel;
+  const [picked, pick] = useState(noPeriod);
+  const isOneYear = lastsOneYear(flowType);
+
+  const pressDay = (day: string) => {
+    if (picked.end || (isOneYear && picked.start)) return;
+    if (!picked.start) {
+      pick({ start: day, end: '' });
+      if (!isOneYear) dispatch(updateDepartureStartDate(day));
+      return;
+    }
+    const period = { ...picked, end: day };
+    pick(period);
+    dispatch(updateDepartureEndDate(day));
+    if (day === picked.start) {
+      dispatch(
+        updateToastStatus({
+          toastActive: true,
+          toastMessage: `${strings('date_select:p:same_day_warning')} ${day}`,
+          toastStatus: 'warning',
+        }),
+      );
+    }
+    void priceYearOfTrips(period);
+  };
+
+  const goOn = () => {
+    const route = planRoute(country.key, flowType);
+    // The Canadian medical plan is compared with itself for other dates: each has a page of its own.
+    if (route === 'EmergencyMedical') navigation.push(route);
+    else navigation.navigate(route, undefined, { pop: true });
+  };
+
+  const beginYear = () => {
+    const now = dayjs().tz(zoneOf('CA'));
+    // Who is away already is covered from now on, whenever they left.
+    const isAway = flowType === 'multitrip-post-departure';
+    const first = isAway ? now.format('YYYY-MM-DD') : picked.start;
+    dispatch(updateDepartureStartDate(isAway ? now.format('YYYY-MM-DD HH:mm:ss') : first));
+    dispatch(updateDepartureEndDate(yearFrom(first)));
+    goOn();
+  };
+
+  const priceAndGoOn = useSubmit(async (period: TripPeriod) => {
+    recordGotPricing();
+    const days = tooManyDays(travellers);
+    if (country.key === 'CA' && tripDays(period) >= days) {
+      showDanger(strings('date_select:p:trip_too_long', false, { days }));
+      return;
+    }
+    // Top-up is priced once the customer has told how long the other cover lasts.
+    if (flowType.startsWith('topup') || (await priceTrip(period))) goOn();
+  });
+
+  const kept = { start: departureStartDate, end: departureEndDate };
+  const chosen = picked.start ? picked : isOneYear ? noPeriod : kept;
+  const isChosen = Boolean(chosen.start && (isOneYear || chosen.end));
+  return {
+    flowType,
+    picked,
+    /** What can be confirmed: the days just picked, or those kept from before. */
+    confirmable: isChosen ? chosen : undefined,
+    limits: limits(country, flowType, picked.start),
+    pressDay,
+    confirm: () => (isOneYear ? beginYear() : void priceAndGoOn(chosen)),
+    reset: () => {
+      forgetYearOfTrips();
+      pick(noPeriod);
+      dispatch(resetPolicyDates());
+    },
+    goBack: () => {
+      forgetYearOfTrips();
+      dispatch(resetPolicyDates());
+      dispatch(updateUSAPlanCode(''));
+      navigation.goBack();
+    },
+  };
+};

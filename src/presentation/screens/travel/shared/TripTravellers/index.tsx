@@ -1,0 +1,172 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { FamilyPlanDefinition, FamilyPlanQuestion, type FamilyPlanName } from './FamilyPlan';
+import { InvalidProvinceOverlay } from './InvalidProvinceOverlay';
+import { useTravelParty } from './useTravelParty';
+import { WarningCallout } from './WarningCallout';
+import { AddFamilyMemberModal } from '@/presentation/shared/family/AddFamilyMemberModal';
+import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
+import { buttonHeight } from '@/presentation/components/layouts/classic/StickyButton';
+import { Covered } from '@/presentation/components/overlays/Covered';
+import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
+import { PersonCheckRow } from '@/presentation/components/choices/PersonCheckRow';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
+import { useWindowBack } from '@/presentation/hooks/windowBack';
+import { IconRegistry } from '@/presentation/assets/icons';
+import { colors } from '@/presentation/theme';
+import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
+import { calculateAge } from '@/domain/ages';
+import { afterFamilyQuestion } from '@/domain/travellers/nextStep';
+import type { TravelPerson } from '@/domain/travellers/selection';
+import { useAppDispatch } from '@/state/hooks';
+import { updateFamilyPlan, updateFlowType } from '@/state/slices/newPolicy';
+import { useTexts } from '@/state/translation';
+
+const tags = {
+  ineligible: { text: 'select_insurers:p:ineligible', color: colors.persianRose },
+  insured: { text: 'select_insurers:p:insured', color: colors.jungleGreen },
+  selectable: undefined,
+} as const;
+
+const texts = {
+  trip: {
+    title: 'select_travellers:p:title',
+    add: 'select_travellers:button:add_traveller',
+    manage: 'select_travellers:link:manage_travellers',
+  },
+  pandemic: {
+    title: 'covid_insurance:select_travellerss:p:title',
+    add: 'select_travellers:button:add_family_member',
+    manage: 'select_travellers:button:manage_family_member',
+  },
+} as const;
+
+type Popup = 'province' | { ask: FamilyPlanName } | { define: FamilyPlanName; next?: Popup };
+
+/** Who is going on the trip. */
+export const TripTravellersScreen = ({
+  navigation,
+  route,
+}: TravelScreenProps<'TripTravellers'>) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const leaveFlow = useLeaveFlow();
+  const { party, people, hindrance, reload, tick, untick, clear, goOn } = useTravelParty();
+  const [popup, setPopup] = useState<Popup>();
+  const [isAdding, setAdding] = useState(false);
+  const { flowType } = party;
+
+  // Whether these people are a family is asked again each time they go on.
+  useEffect(
+    () => navigation.addListener('focus', () => dispatch(updateFamilyPlan(false))),
+    [navigation, dispatch],
+  );
+
+  const closePopup = () => {
+    if (popup === 'province') clear();
+    setPopup(typeof popup === 'object' && 'define' in popup ? popup.next : undefined);
+  };
+  useWindowBack(() => {
+    closePopup();
+    return Boolean(popup);
+  });
+
+  const choose = (person: TravelPerson) => {
+    const result = tick(person);
+    if (result === 'otherProvince') setPopup('province');
+    if (result === 'notServed') navigation.navigate(`NoServiceArea${party.country.key}`);
+  };
+  const submit = () => {
+    const next = goOn();
+    if ('ask' in next) {
+      setPopup(next);
+      return;
+    }
+    if (next.flowType) dispatch(updateFlowType(next.flowType));
+    if (next.isFinal) navigation.replace(next.route);
+    else navigation.navigate(next.route);
+  };
+  const answerFamily = (plan: FamilyPlanName, isFamily: boolean) => {
+    dispatch(updateFamilyPlan(isFamily));
+    setPopup(undefined);
+    if (plan === 'family') navigation.navigate(afterFamilyQuestion(flowType));
+    else if (isFamily) navigation.navigate('TripDates');
+  };
+  const manageFamily = () => {
+    clear();
+    route.params?.closeModalHandler();
+    navigation.navigate('tab-profile');
+  };
+
+  const { title, add, manage } = texts[flowType === 'covid-insurance' ? 'pandemic' : 'trip'];
+  return (
+    <View style={{ flex: 1 }}>
+      <Covered when={Boolean(popup)}>
+        <ClassicScreenLayout
+          headerType="heading"
+          headerTitle={strings(title)}
+          navStyle="back-close"
+          navCloseAction={leaveFlow}
+          contentScrolls
+          fixedButtonText={strings('button:continue')}
+          fixedButtonAction={submit}
+          fixedButtonDisabled={party.travellers.length === 0 || Boolean(hindrance)}
+        >
+          <Spacer height={25} />
+          {people.map(({ person, standing, isSelected }) => {
+            const tag = tags[standing];
+            return (
+              <PersonCheckRow
+                key={person.id}
+                name={`${person.firstName} ${person.lastName}`}
+                age={calculateAge(person.birthday)}
+                tag={tag && { text: strings(tag.text), color: tag.color }}
+                isMultiple
+                isChecked={isSelected || standing === 'insured'}
+                isGreen={standing === 'insured'}
+                isDisabled={standing !== 'selectable'}
+                onPress={() => (isSelected ? untick(person) : choose(person))}
+              />
+            );
+          })}
+          <Spacer height={20} />
+          <IconTextButton
+            icon={IconRegistry.plusgreen}
+            color={colors.downy}
+            text={strings(add)}
+            onClick={() => setAdding(true)}
+          />
+          <Spacer height={25} />
+          <IconTextButton
+            icon={IconRegistry.editgreen}
+            color={colors.downy}
+            text={strings(manage)}
+            onClick={manageFamily}
+          />
+          <Spacer height={hindrance ? 180 : 25} />
+        </ClassicScreenLayout>
+        {hindrance && (
+          <View style={{ position: 'absolute', left: 0, right: 0, bottom: buttonHeight }}>
+            <WarningCallout
+              hindrance={hindrance}
+              onDescription={() => setPopup({ define: 'pandemicFamily' })}
+            />
+          </View>
+        )}
+      </Covered>
+      {popup === 'province' ? (
+        <InvalidProvinceOverlay closeOverlay={closePopup} />
+      ) : popup && 'ask' in popup ? (
+        <FamilyPlanQuestion
+          plan={popup.ask}
+          onAnswer={(isFamily) => answerFamily(popup.ask, isFamily)}
+          onDescription={() => setPopup({ define: popup.ask, next: popup })}
+        />
+      ) : (
+        popup && <FamilyPlanDefinition plan={popup.define} onContinue={closePopup} />
+      )}
+      <AddFamilyMemberModal visible={isAdding} onClose={() => setAdding(false)} reload={reload} />
+    </View>
+  );
+};

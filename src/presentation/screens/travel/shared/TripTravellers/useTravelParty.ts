@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
+import type { EligibilityResponse } from '@/domain/eligibility';
+import {
+  hindranceOf,
+  holderOf,
+  judgeTick,
+  memberOf,
+  standingOf,
+  type Party,
+  type TravelPerson,
+} from '@/domain/travellers/selection';
+import { medicalEntries } from '@/domain/travellers/medicalEntries';
+import { nextStep } from '@/domain/travellers/nextStep';
+import { countries } from '@/config/countries';
+import { CleverTapService, EventName } from '@/services/analytics';
+import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
+import { loadTravelParty, TripTravellerUtils } from '@/services/travellers/persons';
+import { loadTripQuestions } from '@/services/travellers/tripQuestions';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { checkProvinceStateAvailability } from '@/state/rules/countrySettings';
+import { getPandemicProductCode } from '@/state/rules/planLines';
+import {
+  addTravellerToPolicy,
+  removeTravellerFromPolicy,
+  updateTravellerList,
+} from '@/state/slices/newPolicy';
+import {
+  resetAndUpdateTravellerInfo,
+  resetTravelQuestionnaire,
+} from '@/state/slices/questionnaire';
+import { updateIsLoading } from '@/state/slices/ui';
+
+const nobody: EligibilityResponse['persons'] = [];
+
+/** Who can come along, who does, and what follows from that. */
+export const useTravelParty = () => {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.user);
+  const members = useAppSelector((state) => state.travellers.travellersOnAccount);
+  const product = useAppSelector((state) => state.products.productSelected);
+  const { flowType = '', travel } = useAppSelector((state) => state.newPolicy);
+  const earlierEntries = useAppSelector((state) => state.questionnaire.travel.travellerInfo);
+  const isCanadian = useAppSelector((state) => state.settings.countryResidence !== 'US');
+  const [eligibility, setEligibility] = useState(nobody);
+
+  const { travellers } = travel;
+  const party: Party = {
+    country: isCanadian ? countries.CA : countries.US,
+    flowType,
+    travellers,
+    isSold: checkProvinceStateAvailability,
+  };
+
+  const loadEligibility = async () => {
+    if (!product) return;
+    const { providerId, productGroupId } = product;
+    const reply = await InsuredSelectionService.userEligibility(providerId, productGroupId);
+    setEligibility(reply.persons);
+  };
+
+  useOnDisplay(async () => {
+    CleverTapService(EventName.START_FLOW);
+    dispatch(updateIsLoading(true));
+    // The customer can go on with what was loaded, and has been told of the rest.
+    await Promise.allSettled([
+      isCanadian ? loadTravelParty() : loadEligibility(),
+      loadTripQuestions(party.country.key),
+    ]);
+    dispatch(updateIsLoading(false));
+  });
+
+  const everybody = { party, eligibility, pandemicCode: getPandemicProductCode() };
+  return {
+    party,
+    hindrance: hindranceOf(party),
+    people: [holderOf(user), ...members.map(memberOf)].map((person) => ({
+      person,
+      standing: standingOf(person, everybody),
+      isSelected: travellers.some(({ id }) => id === person.id),
+    })),
+    /** For when the family has grown. */
+    reload: isCanadian ? TripTravellerUtils.getTravellersWithConditions : loadEligibility,
+    /** Tells what came of it: not everybody can be added. */
+    tick: (person: TravelPerson) => {
+      const result = judgeTick(person, party);
+      if (result === 'added') dispatch(addTravellerToPolicy(person));
+      return result;
+    },
+    untick: ({ id }: TravelPerson) => dispatch(removeTravellerFromPolicy(id)),
+    clear: () => dispatch(updateTravellerList([])),
+    /** Settles whom the health questions are for, and tells where the trip goes on. */
+    goOn: () => {
+      const entries = medicalEntries(party, { user, members }, earlierEntries);
+      dispatch(resetTravelQuestionnaire());
+      dispatch(resetAndUpdateTravellerInfo(entries));
+      return nextStep({ ...party, entries });
+    },
+  };
+};

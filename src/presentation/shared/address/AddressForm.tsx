@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native';
+import { AddressManualFields } from './AddressManualFields';
+import { AddressSearch } from './AddressSearch';
+import { SpouseSameAddressPanel } from './SavedAddress';
+import { useAddressEntry } from './useAddressEntry';
+import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { useBackButton } from '@/presentation/hooks/useBackButton';
+import { useWindowBack } from '@/presentation/hooks/windowBack';
+import type { ProgressIndicatorConfig } from '@/presentation/components/basics/ProgressIndicator';
+import { isCompleteAddress, type EnteredAddress } from '@/domain/addressEntry';
+import { useAppSelector } from '@/state/hooks';
+
+export type AddressFormProps = {
+  title: string;
+  /** A spouse lives where the customer lives: there is nothing to enter. */
+  isSpouse?: boolean;
+  /** Doesn't offer the customer's own address, which is the one being entered. */
+  addressInfoModal?: boolean;
+  onPressCloseButton?: () => void;
+  callBackUpdateAddress?: (address: EnteredAddress) => void;
+  goBackToPreviousScreenFn?: () => void;
+  progressIndicator?: ProgressIndicatorConfig;
+  fixedButtonText: string;
+};
+
+/** Hands over a whole address, or none. */
+export const AddressForm = ({
+  title,
+  isSpouse = false,
+  addressInfoModal = false,
+  onPressCloseButton,
+  callBackUpdateAddress,
+  goBackToPreviousScreenFn,
+  progressIndicator,
+  fixedButtonText,
+}: AddressFormProps) => {
+  const user = useAppSelector((state) => state.user);
+  const country = useAppSelector((state) => state.settings.countryResidence);
+  const entry = useAddressEntry(country);
+  const { side, draft, turnTo } = entry;
+  const typed = isCompleteAddress(draft, country) ? draft : undefined;
+  const address = isSpouse ? { ...user, aptNumber: user.address2 || '' } : typed;
+
+  const isBack = side === 'back';
+  const isFocused = useIsFocused();
+  useBackButton(isBack, () => turnTo('front'));
+  useWindowBack(() => {
+    if (!isBack || !isFocused) return false;
+    turnTo('front');
+    return true;
+  });
+
+  return (
+    <ScreenLayout
+      hasLogo
+      contentScrolls
+      keyboardAvoid
+      hasContentAnimated
+      progressIndicator={progressIndicator}
+      onPressCloseButton={onPressCloseButton}
+      onPressBackButton={isBack ? () => turnTo('front') : goBackToPreviousScreenFn}
+      fixedButtonText={fixedButtonText}
+      fixedButtonAction={() => address && callBackUpdateAddress?.(address)}
+      fixedButtonDisabled={!address}
+    >
+      <Spacer height={10} />
+      <ScreenTitle>{title}</ScreenTitle>
+      <Spacer height={30} />
+      {isSpouse ? (
+        <SpouseSameAddressPanel />
+      ) : isBack ? (
+        <AddressManualFields entry={entry} country={country} />
+      ) : (
+        <AddressSearch entry={entry} country={country} offersOwnAddress={!addressInfoModal} />
+      )}
+    </ScreenLayout>
+  );
+};

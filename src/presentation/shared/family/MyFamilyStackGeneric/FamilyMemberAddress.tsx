@@ -1,0 +1,41 @@
+import { useWizard, type FamilyStepProps } from './wizard';
+import { EditAddressScreen } from '@/presentation/shared/address';
+import { stepOfFive } from '@/presentation/components/layouts/FormStep';
+import { dismissKeyboard } from '@/presentation/theme/device';
+import { toAddressRecord, type EnteredAddress } from '@/domain/addressEntry';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateInputSelectedAddress } from '@/state/slices/travellers';
+
+export const FamilyMemberAddress = ({ navigation }: FamilyStepProps<'edit-address-screen'>) => {
+  const dispatch = useAppDispatch();
+  const { close } = useWizard();
+  const country = useAppSelector((state) => state.settings.countryResidence);
+  const { first_name, relationship } = useAppSelector((state) => state.travellers.inputTraveller);
+
+  const keep = async (entered: EnteredAddress) => {
+    const { aptNumber, postalCode, fullAddress, ...address } = toAddressRecord(entered, country);
+    dispatch(
+      updateInputSelectedAddress({
+        ...address,
+        address2: aptNumber,
+        postal: postalCode,
+        full_address: fullAddress,
+      }),
+    );
+    await dismissKeyboard();
+    navigation.navigate('familyMemberEmailPhoneNumber', undefined, { pop: true });
+  };
+
+  const addressParams = {
+    screenFirstName: first_name,
+    isSpouse: relationship === 'SPOUSE',
+    progressIndicator: stepOfFive(4),
+    callBackUpdateAddress: keep,
+  };
+  return (
+    <EditAddressScreen
+      navigation={navigation}
+      route={{ params: { addressParams, closeModalHandler: close } }}
+    />
+  );
+};

@@ -1,0 +1,78 @@
+import { describeDevice, DeviceService } from '@/services/api/deviceService';
+import { refreshTranslations } from '@/services/api/internationalizationService';
+import { PaymentService } from '@/services/api/paymentService';
+import { PetService } from '@/services/api/petService';
+import { ProductService } from '@/services/api/productService';
+import { SettingsService } from '@/services/api/settingsService';
+import { TravellerService } from '@/services/api/travellerService';
+import { UserService } from '@/services/api/userService';
+import { convertRelationshipNullToOther } from '@/domain/relationships';
+import { ProviderService } from '@/state/rules/providers';
+import {
+  loadAppSettings,
+  loadGlobalSettings,
+  updateAppSettingsCountryResidence,
+} from '@/state/slices/appSettings';
+import { updatePaymentCreditCards } from '@/state/slices/payment';
+import { updatePetsOnAccount, updatePetsSettings } from '@/state/slices/pet';
+import { updateProductLines } from '@/state/slices/products';
+import { updateProvider } from '@/state/slices/provider';
+import { updateCountryResidence } from '@/state/slices/settings';
+import { updateTravellersOnAccount } from '@/state/slices/travellers';
+import { updateUserRecord } from '@/state/slices/user';
+import { store } from '@/state/store';
+
+const { dispatch } = store;
+
+/** Products, rules and texts follow the country; a record without one changes nothing. */
+export const settleCountry = (country?: string | null) => {
+  if (!country) return;
+  dispatch(updateAppSettingsCountryResidence(country));
+  dispatch(updateCountryResidence(country));
+};
+
+let registering: Promise<unknown> = Promise.resolve();
+
+/** One after the other: the agency keeps what it hears last, and that must be the newest push token. */
+export const registerDevice = (pushToken: string | null) => {
+  registering = registering
+    .then(async () => DeviceService.saveDeviceInfo(await describeDevice(pushToken)))
+    .catch(() => undefined);
+};
+
+/**
+ * What the app keeps of the agency and of the customer, by name. A load that fails rejects and leaves the store as it was.
+ * Product lines and providers come with the app and follow the country that is settled when they are loaded.
+ */
+export const loads = {
+  device: async () => registerDevice(null),
+  user: async () => {
+    const user = await UserService.retrieve();
+    dispatch(updateUserRecord(user));
+    settleCountry(user.country);
+  },
+  appSettings: async () => dispatch(loadAppSettings(await SettingsService.app())),
+  globalSettings: async () => dispatch(loadGlobalSettings(await SettingsService.global())),
+  pets: async () => {
+    const pets = await PetService.retrieve();
+    const settings = await PetService.retrieveSettings();
+    dispatch(updatePetsOnAccount(pets));
+    dispatch(updatePetsSettings(settings));
+  },
+  petSettings: async () => dispatch(updatePetsSettings(await PetService.retrieveSettings())),
+  cards: async () => dispatch(updatePaymentCreditCards(await PaymentService.retriveCreditCard())),
+  travellers: async () => {
+    const travellers = await TravellerService.retrive();
+    dispatch(updateTravellersOnAccount(convertRelationshipNullToOther(travellers)));
+  },
+  productLines: async () => dispatch(updateProductLines(await ProductService.productLine())),
+  translations: refreshTranslations,
+  providers: async () => dispatch(updateProvider(await ProviderService.retreive())),
+} satisfies Record<string, () => Promise<unknown>>;
+
+export type LoadName = keyof typeof loads;
+
+/** Each waits for the one before; the first failure ends the row. */
+export const loadInOrder = async (...names: LoadName[]) => {
+  for (const name of names) await loads[name]();
+};

@@ -1,0 +1,161 @@
+import { loadInOrder, settleCountry } from './accountLoads';
+import { logout } from './signOut';
+import { loginApple, loginFacebook, loginGoogle } from './socialLogin';
+import { AuthService, type SocialReply } from '@/services/api/authService';
+import { HttpClientConfig } from '@/services/http/session';
+import { UserService } from '@/services/api/userService';
+import type { SignUpForm, UserProfile } from '@/domain/people';
+import { updateActiveLanguage } from '@/state/slices/internationalization';
+import {
+  resetSignUp,
+  updateEmail,
+  updateFirstName,
+  updateLastName,
+  updateUserID,
+} from '@/state/slices/signUp';
+import { updateUserRecord } from '@/state/slices/user';
+import { updateToken } from '@/state/slices/userAppInfo';
+import { store } from '@/state/store';
+import { showDanger } from '@/state/toast';
+import { servedLocale, setActiveTranslation, strings } from '@/state/translation';
+
+const { dispatch } = store;
+
+/** From now on every text is in this language, and the app remembers it. */
+export const switchLanguage = (locale: string) => {
+  const served = servedLocale(locale);
+  setActiveTranslation(served, store.getState().internationalization.languages.translations);
+  dispatch(updateActiveLanguage(served));
+};
+
+/**
+ * Where a sign-in leads. The signed-in area shows by itself once token and record are stored; who never finished the
+ * profile goes on with it, and the sign-up form already holds what is known.
+ */
+export type Arrival = 'signedIn' | 'profileUnfinished' | 'refused';
+
+const isFinished = ({ birthday, address, city, province }: UserProfile) =>
+  ![birthday, address, city, province].includes('');
+
+/** A reply without a token signs nobody in, whatever its status says. */
+const refuse = (): Arrival => {
+  showDanger(strings('error:modal:p:title'));
+  return 'refused';
+};
+
+/**
+ * Goes on with whoever the token belongs to. The record is stored last: the signed-in area stands on what was loaded
+ * before it. When something can't be loaded the account is forgotten, or the next customer of this phone would find its
+ * cards and family.
+ */
+const openAccount = async (
+  load: (user: UserProfile) => Promise<void>,
+  fillForm: (user: UserProfile) => void,
+): Promise<Arrival> => {
+  try {
+    const user = await UserService.retrieve();
+    if (!isFinished(user)) {
+      fillForm(user);
+      return 'profileUnfinished';
+    }
+    await load(user);
+    // A sign-up that was left half done may be somebody else's.
+    dispatch(resetSignUp());
+    dispatch(updateUserRecord(user));
+    return 'signedIn';
+  } catch (error) {
+    logout();
+    throw error;
+  }
+};
+
+/** The app then speaks the customer's own language. */
+export const signInByEmail = async (email: string, password: string): Promise<Arrival> => {
+  const { key } = await AuthService.authenticateByEmailPassword(email, password);
+  if (!key) return refuse();
+  HttpClientConfig.setToken(key);
+  const arrival = await openAccount(
+    async (user) => {
+      settleCountry(user.country);
+      await loadInOrder('productLines');
+      switchLanguage(user.language);
+      await loadInOrder('travellers', 'globalSettings', 'pets', 'providers', 'cards');
+    },
+    (user) => {
+      dispatch(updateUserID(user.id));
+      dispatch(updateEmail(user.email));
+    },
+  );
+  dispatch(updateToken(key));
+  return arrival;
+};
+
+type Person = Pick<SignUpForm, 'id' | 'email' | 'firstName' | 'lastName'>;
+
+/** Who has come in by way of Facebook, Google or Apple. */
+type Entrant = {
+  token?: string;
+  /** As the agency has just told; otherwise the customer's record says it. */
+  person?: Person;
+  /** As Apple tells it, at the first sign-in only. */
+  newName?: { givenName?: string; familyName?: string };
+};
+
+const entrantOf = ({ token, user }: SocialReply): Entrant => ({
+  token,
+  person: user && {
+    id: user.pk,
+    email: user.email,
+    firstName: user.first_name,
+    lastName: user.last_name,
+  },
+});
+
+/** Each opens its own window. Nothing comes back from a customer who has changed their mind. */
+export const socialSignIns = {
+  facebook: async () => {
+    const login = await loginFacebook();
+    if (!login || !('accessToken' in login)) return undefined;
+    return async () => entrantOf(await AuthService.authenticateByFacebook(login.accessToken));
+  },
+  google: async () => {
+    const reply = await loginGoogle();
+    return 'token' in reply ? async () => entrantOf(reply) : undefined;
+  },
+  apple: async () => {
+    const login = await loginApple();
+    if (!login || !('auth' in login)) return undefined;
+    const { auth, user } = login;
+    return async (): Promise<Entrant> => ({ token: auth.key, newName: user });
+  },
+} satisfies Record<string, () => Promise<(() => Promise<Entrant>) | undefined>>;
+
+export type SocialKit = keyof typeof socialSignIns;
+
+/** Goes on where the kit's window has closed. The app then speaks the English of the customer's country. */
+export const enterBySocialSignIn = async (enter: () => Promise<Entrant>): Promise<Arrival> => {
+  const { token, person, newName } = await enter();
+  if (!token) return refuse();
+  dispatch(updateToken(token));
+  HttpClientConfig.setToken(token);
+  if (newName?.givenName || newName?.familyName) {
+    // A name can be typed later; it is no reason to turn anybody away.
+    await UserService.updateFirstAndLastName(newName.givenName, newName.familyName).catch(() => {});
+  }
+  return openAccount(
+    async (user) => {
+      const country = user.country === 'CA' ? 'CA' : 'US';
+      settleCountry(country);
+      await loadInOrder('productLines');
+      switchLanguage(`en-${country}`);
+      await loadInOrder('providers', 'travellers', 'globalSettings', 'pets', 'cards');
+    },
+    (user) => {
+      const { id, email, firstName, lastName } = person ?? user;
+      dispatch(updateUserID(id));
+      dispatch(updateEmail(email));
+      dispatch(updateFirstName(firstName));
+      dispatch(updateLastName(lastName));
+    },
+  );
+};

@@ -1,0 +1,36 @@
+import { HttpClientConfig } from '@/services/http/session';
+import { leaveSupportChat } from '@/services/supportChatSession';
+import {
+  resetCardInputs,
+  resetCreditCard,
+  updateCardSelectedForPayment,
+} from '@/state/slices/payment';
+import { resetPetsOnAccount } from '@/state/slices/pet';
+import { resetPolicies } from '@/state/slices/policies';
+import { resetTravellersOnAccount } from '@/state/slices/travellers';
+import { resetUser } from '@/state/slices/user';
+import { updateGeolocation, updateToken, updateZendeskToken } from '@/state/slices/userAppInfo';
+import { store } from '@/state/store';
+
+/**
+ * Forgets the account on this phone; country, language and settings stay. The signed-out area shows as soon as the token
+ * is gone.
+ */
+export const logout = () => {
+  for (const action of [
+    updateToken(null),
+    resetUser(),
+    resetCreditCard(),
+    resetCardInputs(),
+    updateCardSelectedForPayment(null),
+    resetTravellersOnAccount(),
+    resetPetsOnAccount(),
+    resetPolicies(),
+    updateGeolocation({ latitude: null, longitude: null }),
+    updateZendeskToken(null),
+  ]) {
+    store.dispatch(action);
+  }
+  HttpClientConfig.clearToken();
+  void leaveSupportChat();
+};

@@ -1,0 +1,68 @@
+import { InsuredSelectionService } from './insuredSelectionService';
+import { API } from '@/services/http/endpoints';
+import { HttpClient } from '@/services/http/httpClient';
+import { serverRecord } from '@/services/http/serverRecord';
+import type { EligiblePerson } from '@/domain/eligibility';
+import type { CrossSellItem } from '@/domain/payments';
+import type { ServerForm } from '@/domain/serverForm';
+
+const offers = serverRecord<CrossSellItem[]>([
+  {
+    friendlyId: true,
+    order: true,
+    provider: true,
+    product: true,
+    meta: { coverage: true },
+    options: [
+      {
+        insuredPersons: [
+          {
+            travellerId: true,
+            pricing: [
+              {
+                coverage: true,
+                total: true,
+                meta: {
+                  travellerId: true,
+                  provider: true,
+                  planCode: true,
+                  coverage: true,
+                  crossSell: { id: true },
+                },
+              },
+            ],
+          },
+        ],
+      },
+    ],
+  },
+]);
+
+const eligiblePeople = serverRecord<EligiblePerson[]>([
+  {
+    id: true,
+    displayName: true,
+    age: true,
+    province: true,
+    relationship: true,
+    isEligible: true,
+    isHidden: true,
+    isAlreadyCovered: true,
+    questionnaires: true,
+    messages: true,
+  },
+]);
+
+export const CrossSellService = {
+  /** Offers are optional: a reply without any must not stop a purchase. */
+  retrieveCrossSells: async (cartId: number) => {
+    const { available_cross_sells } = await HttpClient.get<{
+      available_cross_sells?: ServerForm<CrossSellItem>[];
+    }>(API.GET_CROSS_SELLS(cartId));
+    return offers.toApp(available_cross_sells ?? []);
+  },
+  userEligibilityCrossSell: async (providerId: string, productGroupId: string) => {
+    const { persons } = await InsuredSelectionService.userEligibility(providerId, productGroupId);
+    return eligiblePeople.toApp(persons);
+  },
+};

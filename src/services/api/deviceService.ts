@@ -1,0 +1,30 @@
+import { Platform } from 'react-native';
+import { API } from '@/services/http/endpoints';
+import { HttpClient } from '@/services/http/httpClient';
+import { device } from '@/platform/device';
+
+/** What the agency knows of a phone, to reach it with messages. */
+export const describeDevice = async (pushToken: string | null) => ({
+  type: Platform.OS.toUpperCase(),
+  hardware_id: await device.uniqueId(),
+  data: {
+    push_token: pushToken,
+    location_enabled: null,
+    screen_ratio: device.pixelRatio,
+    os: device.systemName,
+    os_version: device.systemVersion,
+    app_version: device.appVersion,
+    brand: device.brand,
+    device: device.model,
+    manufacturer: device.manufacturer,
+    type: device.type,
+    carrier: await device.carrier(),
+  },
+});
+
+export type DeviceRegistration = Awaited<ReturnType<typeof describeDevice>>;
+
+export const DeviceService = {
+  saveDeviceInfo: (registration: DeviceRegistration) =>
+    HttpClient.post<void>(API.ADD_DEVICE_INFO, registration),
+};

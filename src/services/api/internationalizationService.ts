@@ -1,0 +1,67 @@
+import axios from 'axios';
+import { API } from '@/services/http/endpoints';
+import { HttpClient } from '@/services/http/httpClient';
+import type { FormattedTranslations, LocalizationMeta, TranslationTable } from '@/config/texts';
+import { updateMetaData, updateTranslations } from '@/state/slices/internationalization';
+import { store } from '@/state/store';
+import {
+  getCurrentLocale,
+  servedLocale,
+  setActiveTranslation,
+  verifyHasInternationalizationInCache,
+} from '@/state/translation';
+
+type LocalizationSettings = {
+  localization: { app_localizations_v3: { location: string; version: number } };
+};
+
+/** A file of texts as the agency publishes it. Its locales are written "en_CA". */
+export type LocalizationFile = {
+  languages: Record<string, { name: string; locale: string; translations: TranslationTable }>;
+  meta: LocalizationMeta;
+};
+
+export const InternationalizationService = {
+  retrieveSettingsLocalization: () => HttpClient.get<LocalizationSettings>(API.GET_LOCALIZATION),
+  /** The file can lie anywhere: it hears nothing of the customer. */
+  retrieveLocalizations: async (location: string) =>
+    (await axios.get<Partial<LocalizationFile> | ''>(location, { timeout: 30_000 })).data || {},
+};
+
+export const formatInternationalization = (
+  languages: LocalizationFile['languages'],
+): FormattedTranslations =>
+  Object.fromEntries(
+    Object.values(languages).map(({ name, locale, translations }) => [
+      locale.replace('_', '-'),
+      { name, translations },
+    ]),
+  );
+
+const isWhole = (formatted: FormattedTranslations) =>
+  Object.values(formatted).every(({ translations }) =>
+    Object.values(translations).every((text) => typeof text === 'string'),
+  );
+
+/** Takes over the agency's newest texts, if there are others than those stored. Without them the app keeps what it has. */
+export const refreshTranslations = async () => {
+  try {
+    const { localization } = await InternationalizationService.retrieveSettingsLocalization();
+    const { location, version } = localization.app_localizations_v3;
+    if (version === store.getState().internationalization.meta.version) return;
+
+    const { languages, meta } = await InternationalizationService.retrieveLocalizations(location);
+    if (!languages || !meta) return;
+    const formatted = formatInternationalization(languages);
+    if (!isWhole(formatted)) return;
+
+    const locale = servedLocale(getCurrentLocale());
+    if (verifyHasInternationalizationInCache(locale, formatted)) {
+      setActiveTranslation(locale, formatted);
+    }
+    store.dispatch(updateTranslations(formatted));
+    store.dispatch(updateMetaData(meta));
+  } catch {
+    // The next start tries again.
+  }
+};

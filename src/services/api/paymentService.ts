@@ -1,0 +1,65 @@
+import { API } from '@/services/http/endpoints';
+import { HttpClient, list, saved } from '@/services/http/httpClient';
+import { serverRecord } from '@/services/http/serverRecord';
+import {
+  newCard,
+  type BillingOption,
+  type CreditCard,
+  type CrossSellMeta,
+  type ShoppingCart,
+} from '@/domain/payments';
+import type { UserProfile } from '@/domain/people';
+
+const chosenOffers = serverRecord<CrossSellMeta[]>([
+  { travellerId: true, provider: true, planCode: true, coverage: true, crossSell: { id: true } },
+]);
+
+const itemsOf = (policyIds: number[]) => ({ items: policyIds.map((policy_id) => ({ policy_id })) });
+
+export const PaymentService = {
+  retriveCreditCard: () => list(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD)),
+  addCreditCard: (token: string, user: UserProfile) =>
+    saved(HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user))),
+  deleteCreditCard: (cardId: number) => HttpClient.delete<void>(API.DELETE_CREDIT_CARD(cardId)),
+
+  /** Card 0 is none. What the server refused is in `fail`. */
+  purchaseShoppingCartByCard: (cartId: number, card: number) =>
+    HttpClient.post<{ fail?: { error?: string }[] }>(API.PURCHASE_SHOPPING_CART(cartId), {
+      card,
+    }),
+  /** The secrets confirm what a phone's wallet is to pay. */
+  purchaseIntentShoppingCart: (cartId: number, payment_method: string) =>
+    HttpClient.post<{ success?: { client_secret: string }[] }>(
+      API.PURCHASE_INTENT_SHOPPING_CART(cartId),
+      { payment_method },
+    ),
+
+  createShoppingCart: (policyIds: number[]) =>
+    saved(HttpClient.post<ShoppingCart>(API.CREATE_SHOPPING_CART, itemsOf(policyIds))),
+  updateShoppingCart: (cartId: number, policyIds: number[]) =>
+    saved(HttpClient.put<ShoppingCart>(API.UPDATE_SHOPPING_CART(cartId), itemsOf(policyIds))),
+  addCrossSellListToShoppingCart: (cartId: number, chosen: CrossSellMeta[]) =>
+    saved(
+      HttpClient.put<ShoppingCart>(API.ADD_CROSS_SELLS(cartId), {
+        cross_sells: chosenOffers.toServer(chosen),
+      }),
+    ),
+  removeCrossSellFromShoppingCart: (cartId: number, dropped: CrossSellMeta) =>
+    saved(
+      HttpClient.delete<ShoppingCart>(API.DELETE_CROSS_SELLS(cartId), {
+        data: { cross_sells: chosenOffers.toServer([dropped]) },
+      }),
+    ),
+
+  retrieveBillingOptions: (type: string, provider: string, policyId: number) =>
+    list(HttpClient.get<BillingOption[]>(API.GET_BILLING_OPTIONS(type, provider, policyId))),
+  updateBillingOptions: (
+    type: string,
+    provider: string,
+    policyId: number,
+    billing_type: BillingOption['meta'],
+  ) =>
+    HttpClient.put(API.UPDATE_BILLING_TYPE(type, provider, policyId), {
+      billing_type,
+    }),
+};

@@ -1,0 +1,55 @@
+import { API } from '@/services/http/endpoints';
+import { HttpClient, list, saved } from '@/services/http/httpClient';
+import type { InsuredAddress } from '@/domain/people';
+import type { Policy } from '@/domain/policies';
+import type { PersonPricing } from '@/domain/pricing';
+import type {
+  InsuredPersonEntry,
+  PricingRequest,
+  QuoteRequest,
+  QuoteResponse,
+} from '@/domain/quotes';
+
+/** Everything about a home that renters insurance depends on. */
+const renters = (
+  address: InsuredAddress,
+  insured_persons: InsuredPersonEntry[],
+  answers: string[],
+  effective_date: string,
+  extra: Partial<QuoteRequest> = {},
+): QuoteRequest => ({
+  effective_date,
+  insured_persons,
+  insured_property: [{ id: null, address }],
+  questionnaires: [
+    { code: 'MSI-RENTER-1', data: { provider: 'MSI', language: 'en', version: 1, answers } },
+  ],
+  ...extra,
+});
+
+type Renters = Parameters<typeof renters>;
+
+export const PolicyService = {
+  policies: (status: string, expired: boolean) =>
+    list(HttpClient.get<Policy[]>(API.GET_FILTERED_POLICIES(status, expired))),
+  policyPdf: (policyId: number, language: string) =>
+    HttpClient.get<{ url: string }>(API.GET_POLICY_PDF(language, policyId)),
+  autorenew: (policyId: number, auto_renew: boolean) =>
+    HttpClient.put<{ auto_renew?: boolean }>(API.SET_RENEW_POLICY(policyId), { auto_renew }),
+
+  newPolicy: (type: string, provider: string, quote: QuoteRequest) =>
+    saved(HttpClient.post<QuoteResponse>(API.CREATE_PROVIDER_QUOTE(type, provider), quote)),
+  updateNewPolicy: (quoteId: number, type: string, provider: string, quote: QuoteRequest) =>
+    saved(HttpClient.put<QuoteResponse>(API.UPDATE_PROVIDER_QUOTE(type, provider, quoteId), quote)),
+  newPolicyMSI: (...quote: Renters) =>
+    saved(HttpClient.post<QuoteResponse>(API.CREATE_RENTER_QUOTE, renters(...quote))),
+  updateMSI: (quoteId: number, ...quote: Renters) =>
+    saved(HttpClient.put<QuoteResponse>(API.UPDATE_RENTER_QUOTE(quoteId), renters(...quote))),
+};
+
+export const QuoteService = {
+  retrievePricing: (type: string, provider: string, asked: PricingRequest) =>
+    list(HttpClient.post<PersonPricing[]>(API.GET_PROVIDER_PRICING(type, provider), asked)),
+  retrieveRentersQuote: (...asked: Renters) =>
+    list(HttpClient.post<PersonPricing[]>(API.GET_RENTER_PRICING, renters(...asked))),
+};

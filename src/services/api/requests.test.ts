@@ -1,0 +1,209 @@
+import { CrossSellService } from './crossSellService';
+import { CustomService } from './customService';
+import { PaymentService } from './paymentService';
+import { PolicyService } from './policyService';
+import { ProductService } from './productService';
+import { QuestionnaireService } from './questionnaireService';
+import { RewardsService } from './rewardsService';
+import { TravellerService } from './travellerService';
+import { UserService } from './userService';
+import { server } from '@/services/http/fakeServer';
+import type { UserProfile } from '@/domain/people';
+import { store } from '@/state/store';
+
+const { fullAddress, activeCoverages, eligibleProducts, ...nobody } = store.getState().user;
+const marie: UserProfile = {
+  ...nobody,
+  id: 7,
+  firstName: 'Marie',
+  lastName: 'Roy',
+  country: 'CA',
+  language: 'fr-CA',
+};
+const home = {
+  address: '1 Main St',
+  address2: '',
+  city: 'Austin',
+  province: 'TX',
+  postal: '78701',
+  country: 'US',
+  update_primary_address: false,
+};
+const offer = {
+  travellerId: 3,
+  provider: 'IA',
+  planCode: 'IA_ADD',
+  coverage: 100000,
+  crossSell: { id: 1 },
+};
+const offerAtServer = {
+  traveller_id: 3,
+  provider: 'IA',
+  plan_code: 'IA_ADD',
+  coverage: 100000,
+  cross_sell: { id: 1 },
+};
+
+test.each<[string, () => Promise<unknown>, string, unknown]>([
+  [
+    'a card with the holder’s address',
+    () => PaymentService.addCreditCard('tok', { ...marie, address: '2 Rue A', postal: 'H2X 1Y4' }),
+    'POST /card',
+    {
+      token: 'tok',
+      name: 'Marie Roy',
+      address_line1: '2 Rue A',
+      address_city: '',
+      address_state: '',
+      address_zip: 'H2X 1Y4',
+      address_country: 'CA',
+    },
+  ],
+  [
+    'a new cart',
+    () => PaymentService.createShoppingCart([4, 2]),
+    'POST /user/shopping-cart',
+    { items: [{ policy_id: 4 }, { policy_id: 2 }] },
+  ],
+  [
+    'an offer taken out of the cart',
+    () => PaymentService.removeCrossSellFromShoppingCart(9, offer),
+    'DELETE /user/shopping-cart/cross-sells/9',
+    { cross_sells: [offerAtServer] },
+  ],
+  [
+    'a traveller',
+    () => TravellerService.register({ first_name: 'Bo', address2: null, postal: 'M5V 2 T6' }),
+    'POST /travellers',
+    { first_name: 'Bo', address2: '', postal: 'M5V2 T6' },
+  ],
+  [
+    'a visitor, who has no address',
+    () => TravellerService.register({ first_name: 'Bo', citizenship: 'BR' }),
+    'POST /travellers',
+    { first_name: 'Bo', citizenship: 'BR' },
+  ],
+  [
+    'a customer who moved to the USA',
+    () => UserService.update({ ...marie, language: 'en-CA', country: 'US' }),
+    'PUT /users/profile',
+    expect.objectContaining({ first_name: 'Marie', credit_balance: 0, language: 'en' }),
+  ],
+  [
+    'policies',
+    () => PolicyService.policies('APPROVED', false),
+    'GET /policies?policy_status=APPROVED&expired=false',
+    undefined,
+  ],
+  ['a document', () => PolicyService.policyPdf(42, 'fr'), 'GET /policies/pdf/fr/42', undefined],
+  [
+    'a home',
+    () => PolicyService.updateMSI(8, home, [], ['q1a1'], '2040-01-01', { price_group: 'FAMILY' }),
+    'PUT /policies/property/renter-msi/update/8',
+    {
+      effective_date: '2040-01-01',
+      insured_persons: [],
+      insured_property: [{ id: null, address: home }],
+      questionnaires: [
+        {
+          code: 'MSI-RENTER-1',
+          data: { provider: 'MSI', language: 'en', version: 1, answers: ['q1a1'] },
+        },
+      ],
+      price_group: 'FAMILY',
+    },
+  ],
+  [
+    'a request from configuration',
+    () => CustomService.execute({ uri: 'some/path', method: 'PUT', body: { a: 1 } }),
+    'PUT some/path',
+    { a: 1 },
+  ],
+  [
+    'an id that tries to lead elsewhere',
+    () => ProductService.productSettings('../user?a='),
+    'GET /settings/products/..%2Fuser%3Fa%3D',
+    undefined,
+  ],
+  [
+    'an id that tries to lead upwards',
+    () => ProductService.productSettings('..'),
+    'GET /settings/products/%252E%252E',
+    undefined,
+  ],
+])('%s', async (_, call, request, body) => {
+  server.mockReturnValue({ body: { id: 1 } });
+  await call().catch(() => undefined);
+  const [sent] = server.mock.lastCall ?? [];
+  expect(`${sent?.method} ${sent?.url?.replace(/[?&]device=.*/, '')}`).toEqual(request);
+  expect(sent?.body).toEqual(body);
+});
+
+test('a code is redeemed for the customer whose token is given', async () => {
+  server.mockReturnValue({ body: { redeemed: 10 } });
+  expect(await RewardsService.redeem('FRIEND', 'marie')).toEqual({ redeemed: 10 });
+  expect(server.mock.lastCall?.[0].authorization).toBe('JWT marie');
+});
+
+const meta = { travellerId: 3, crossSell: { id: 1 } };
+const source = {
+  provider_friendly_id: 'IA',
+  questionnaire_friendly_id: 'health',
+  policy_id: 4,
+  traveller_id: 3,
+};
+
+test.each<[string, () => Promise<unknown>, unknown, unknown]>([
+  [
+    'a customer',
+    UserService.retrieve,
+    [{ id: 7, credit_balance: 5, language: 'en', country: 'US', staff: true }],
+    { id: 7, creditBalance: 5, language: 'en-US', country: 'US' },
+  ],
+  ['no customer', UserService.retrieve, [], 'rejected'],
+  [
+    'offers',
+    () => CrossSellService.retrieveCrossSells(9),
+    {
+      available_cross_sells: [
+        { friendly_id: 'A' },
+        {
+          options: [
+            {
+              insured_persons: [
+                { pricing: [{ total: 4, meta: { traveller_id: 3, cross_sell: { id: 1 } } }] },
+              ],
+            },
+          ],
+        },
+      ],
+    },
+    [
+      { friendlyId: 'A', meta: {} },
+      { meta: {}, options: [{ insuredPersons: [{ pricing: [{ total: 4, meta }] }] }] },
+    ],
+  ],
+  ['no offers', () => CrossSellService.retrieveCrossSells(9), {}, []],
+  [
+    'nobody to make an offer to',
+    () => CrossSellService.userEligibilityCrossSell('IA', 'add'),
+    {},
+    'rejected',
+  ],
+  [
+    'questions, with where the answers go',
+    () => QuestionnaireService.retreive(source),
+    { code: 'Q', questions: [] },
+    { code: 'Q', questions: [], requestSource: source },
+  ],
+  ['no questions', () => QuestionnaireService.retreive(source), {}, 'rejected'],
+  [
+    'a request that configuration got wrong',
+    () => CustomService.execute({ uri: '/a', method: 'constructor' }),
+    {},
+    'rejected',
+  ],
+])('%s comes back', async (_, call, body, result) => {
+  server.mockReturnValue({ body });
+  expect(await call().catch(() => 'rejected')).toEqual(result);
+});

@@ -1,0 +1,59 @@
+import type { KeyReply } from './authService';
+import { API } from '@/services/http/endpoints';
+import { HttpClient, list, saved } from '@/services/http/httpClient';
+import { serverRecord } from '@/services/http/serverRecord';
+import type { UserDTO, UserProfile } from '@/domain/people';
+
+const profile = serverRecord<UserProfile>({
+  id: true,
+  email: true,
+  firstName: true,
+  lastName: true,
+  address: true,
+  address2: true,
+  city: true,
+  province: true,
+  country: true,
+  postal: true,
+  birthday: true,
+  mobile: true,
+  is_phone_verified: true,
+  branch_id: true,
+  creditBalance: true,
+  language: true,
+  age: true,
+  is_subscribed: true,
+});
+
+/** Who signs up has told only a part yet; what is absent stays as the server has it. */
+type ProfileChange = Partial<UserProfile> & Pick<UserProfile, 'language'>;
+
+/** The app keeps a language with its country, as "fr-CA"; the server has the language alone. */
+const parseUserDTOtoUser = (user: UserDTO): UserProfile => ({
+  ...profile.toApp(user),
+  language: [user.language || 'en', user.country].filter(Boolean).join('-'),
+});
+const parseUsertoUserDTO = (user: ProfileChange) => ({
+  ...profile.toServer(user),
+  language: user.language.slice(0, 2),
+});
+
+export const UserService = {
+  register: (username: string, password: string, velko_referrer_id: string | null = null) =>
+    HttpClient.post<KeyReply>(API.USER_REGISTRATION, {
+      username,
+      password1: password,
+      password2: password,
+      velko_referrer_id,
+    }),
+  retrieve: async () => {
+    const users = list(HttpClient.get<UserDTO[]>(API.GET_USER_RECORD));
+    return parseUserDTOtoUser(await saved(users.then(([user]) => user)));
+  },
+  updateFirstAndLastName: (first_name?: string, last_name?: string) =>
+    HttpClient.put(API.UPDATE_PROFILE, { first_name, last_name }),
+  update: async (user: ProfileChange) =>
+    parseUserDTOtoUser(
+      await saved(HttpClient.put<UserDTO>(API.UPDATE_PROFILE, parseUsertoUserDTO(user))),
+    ),
+};
