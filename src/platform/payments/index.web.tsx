@@ -21,9 +21,9 @@ const makeToken = async (fields: CardFields): Promise<CardToken> => {
 };
 
 const fieldKinds = [
-  { name: 'number', autoComplete: 'cc-number', maxLength: 23, width: '100%' },
-  { name: 'expiry', autoComplete: 'cc-exp', maxLength: 7, width: '50%' },
-  { name: 'code', autoComplete: 'cc-csc', maxLength: 4, width: '50%' },
+  { name: 'number', autoComplete: 'cc-number', maxLength: 23 },
+  { name: 'expiry', autoComplete: 'cc-exp', maxLength: 7 },
+  { name: 'code', autoComplete: 'cc-csc', maxLength: 4 },
 ] as const;
 
 const CardEntry = ({ ref, labels, borderColor, onChange }: CardEntryProps) => {
@@ -38,7 +38,7 @@ const CardEntry = ({ ref, labels, borderColor, onChange }: CardEntryProps) => {
 
   return (
     <View style={[styles.entry, { borderColor }]}>
-      {fieldKinds.map(({ name, autoComplete, maxLength, width }) => (
+      {fieldKinds.map(({ name, autoComplete, maxLength }) => (
         <TextInput
           key={name}
           accessibilityLabel={labels[name]}
@@ -48,7 +48,7 @@ const CardEntry = ({ ref, labels, borderColor, onChange }: CardEntryProps) => {
           maxLength={maxLength}
           value={fields[name]}
           onChangeText={(text) => change({ [name]: text })}
-          style={[styles.field, { width }]}
+          style={styles.field}
         />
       ))}
     </View>
@@ -57,8 +57,6 @@ const CardEntry = ({ ref, labels, borderColor, onChange }: CardEntryProps) => {
 
 const styles = StyleSheet.create({
   entry: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
     backgroundColor: '#FFFFFF',
     borderRadius: 8,
     borderWidth: 1,

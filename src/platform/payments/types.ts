@@ -24,7 +24,7 @@ export interface Wallet {
 export type CardToken = { id: string } | { id?: undefined; error?: string };
 
 export type CardEntryHandle = {
-  /** Reads the card at once: call it before the entry leaves the screen, and wait for the token afterwards. */
+  /** The entry must stay mounted until this resolves: the payment service reads the card from the native view. */
   makeToken(): Promise<CardToken>;
 };
 

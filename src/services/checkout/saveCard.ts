@@ -1,17 +1,10 @@
 import { PaymentService } from '@/services/api/paymentService';
-import { alert } from '@/platform/alert';
-import type { CardToken } from '@/platform/payments/types';
-import { updateCardSelectedForPayment, updatePaymentCreditCards } from '@/state/slices/payment';
+import { updatePaymentCreditCards } from '@/state/slices/payment';
 import { store } from '@/state/store';
 
-/** Puts a new card into the account and chooses it for the purchase. False when the payment service refused it. */
-export const saveCard = async (token: CardToken) => {
-  if (token.id === undefined) {
-    if (token.error) alert.show({ title: token.error });
-    return false;
-  }
-  const card = await PaymentService.addCreditCard(token.id, store.getState().user);
+/** Saves the card behind a token on the account, reloads the saved cards and returns the new one. */
+export const saveCard = async (token: string) => {
+  const card = await PaymentService.addCreditCard(token, store.getState().user);
   store.dispatch(updatePaymentCreditCards(await PaymentService.retriveCreditCard()));
-  store.dispatch(updateCardSelectedForPayment(card));
-  return true;
+  return card;
 };

@@ -3,31 +3,12 @@ import { Label } from '@/presentation/screens/checkout/parts/Label';
 import { Flexible, Row } from '@/presentation/screens/checkout/parts/styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { Image } from '@/presentation/components/basics/Image';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { CardBrandLogo } from '@/presentation/shared/cards/CardBrandLogo';
 import { colors } from '@/presentation/theme';
-import type { ImageName } from '@/presentation/assets/images';
 import type { RecurringPaymentInfo } from '@/domain/checkout/finishedPurchase';
 import { formatDay } from '@/domain/dates';
 import { useTexts } from '@/state/translation';
-
-const brands: Partial<Record<string, ImageName>> = {
-  Visa: 'paymentvisa',
-  MasterCard: 'paymentmastercard',
-  'American Express': 'paymentamericanexpress',
-  'Diners Club': 'paymentdinersclub',
-  Discover: 'paymentdiscover',
-};
-const size = { width: 32, height: 20 };
-
-const Brand = ({ name }: { name: string }) => {
-  const picture = brands[name];
-  return picture ? (
-    <Image name={picture} {...size} resizeMode="contain" aria-label={name} />
-  ) : (
-    <Icon name="creditcard" {...size} resizeMode="contain" aria-label={name} />
-  );
-};
 
 /** What will be charged again, when, and to which card. */
 export const CreditCardInfo = ({ paymentsInfo }: { paymentsInfo?: RecurringPaymentInfo[] }) => {
@@ -45,7 +26,7 @@ export const CreditCardInfo = ({ paymentsInfo }: { paymentsInfo?: RecurringPayme
           <Row>
             <Icon name="creditcardgreen" width={28} height={14} resizeMode="contain" />
             <AppText fontSize={14}>{`**** **** **** ${last4}`}</AppText>
-            {card && <Brand name={card} />}
+            {card && <CardBrandLogo brand={card} width={32} height={20} />}
             <Flexible style={{ alignItems: 'flex-end' }}>
               <Label title=" " value={amount} fontSize={14} fontColor={colors.greyXDark} />
             </Flexible>

@@ -1,32 +1,25 @@
-import { useRef, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { Face } from './Face';
 import type { FaceProps } from './faces';
-import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { Spacer } from '@/presentation/components/basics/Spacer';
-import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { CardForm } from '@/presentation/shared/cards/CardForm';
 import { colors, moderateScale } from '@/presentation/theme';
-import { payments } from '@/platform/payments';
-import type { CardEntryHandle, CardToken } from '@/platform/payments/types';
 import { saveCard } from '@/services/checkout/saveCard';
+import { useAppDispatch } from '@/state/hooks';
+import { updateCardSelectedForPayment } from '@/state/slices/payment';
 import { useTexts } from '@/state/translation';
 
-/** The number, expiry date and code stay inside the payment service's own field. */
+/** The back of the payment picker: saves a new card and chooses it for the purchase. */
 export const AddCard = ({ closeModal, setActiveSide, actionButtonCallback }: FaceProps) => {
   const { strings } = useTexts();
-  const entry = useRef<CardEntryHandle>(null);
-  const [isComplete, setComplete] = useState(false);
+  const dispatch = useAppDispatch();
 
-  const save = useSubmit(async (token: Promise<CardToken>) => {
-    if (await saveCard(await token)) actionButtonCallback();
-  });
-  const add = () => {
-    const token = entry.current?.makeToken();
-    if (token) void save(token);
-    // The token is under way: the field may go.
+  const add = async (token: string) => {
     closeModal();
+    dispatch(updateCardSelectedForPayment(await saveCard(token)));
+    actionButtonCallback();
   };
 
   const band = moderateScale(60);
@@ -39,6 +32,7 @@ export const AddCard = ({ closeModal, setActiveSide, actionButtonCallback }: Fac
           left: 0,
           right: 0,
           height: band,
+          zIndex: 1,
           paddingHorizontal: moderateScale(50),
           alignItems: 'center',
           justifyContent: 'center',
@@ -63,25 +57,7 @@ export const AddCard = ({ closeModal, setActiveSide, actionButtonCallback }: Fac
         {strings('quote_payment:p:title')}
       </AppText>
       <Spacer height={15} />
-      <payments.CardEntry
-        ref={entry}
-        borderColor={colors.downy}
-        labels={{
-          number: strings('quote_payment:p:cc_number_text'),
-          expiry: strings('quote_payment:p:cc_expiry_mmyy_text'),
-          code: strings('quote_payment:p:cc_cvc_text'),
-        }}
-        onChange={(isValid) => {
-          setComplete(isValid);
-          if (isValid) Keyboard.dismiss();
-        }}
-      />
-      <Spacer height={20} />
-      <AppButton
-        text={strings('quote_payment:button:add_card')}
-        disabled={!isComplete}
-        onClick={add}
-      />
+      <CardForm onToken={add} />
     </Face>
   );
 };
