@@ -7,6 +7,7 @@ import {
   type TranslationTable,
 } from '@/config/texts';
 import { dayjs } from '@/domain/dates';
+import { escapeMarkup } from '@/domain/markup';
 import type { I18nText, LocalizedText, TextParams } from '@/domain/texts';
 
 /** The one table in use. */
@@ -44,7 +45,9 @@ const find = (key: string) =>
   active.table[key] ?? builtInTranslations[active.locale]?.translations[key] ?? '';
 
 const look = (key: string, uppercase: boolean, params: TextParams) => {
-  const text = find(key).replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
+  const text = find(key).replace(/\{\{(\w+)\}\}/g, (_, name: string) =>
+    escapeMarkup(String(params[name] ?? '')),
+  );
   return uppercase ? text.toUpperCase() : text;
 };
 

@@ -1,4 +1,5 @@
 import type { EligibilityResponse } from '@/domain/eligibility';
+import { escapeMarkup } from '@/domain/markup';
 import type { PersonId } from '@/domain/people';
 import { store } from '@/state/store';
 
@@ -20,7 +21,7 @@ export const ReplaceTextToGlobalVariableTextUseCase = {
     const [firstName, lastName] = namesOf(personId);
     // A function, since "$" in a name has a meaning in a replacement text.
     return (text ?? '')
-      .replace('{{person.first_name}}', () => firstName ?? '')
-      .replace('{{person.last_name}}', () => lastName ?? '');
+      .replace('{{person.first_name}}', () => escapeMarkup(firstName ?? ''))
+      .replace('{{person.last_name}}', () => escapeMarkup(lastName ?? ''));
   },
 };

@@ -10,6 +10,7 @@ type BulletTextProps = {
   mark?: IconName;
   markSize?: { width: number; height: number };
   fontSize?: number;
+  lineHeight?: number;
   children?: ReactNode;
 };
 
@@ -18,19 +19,20 @@ export const BulletText = ({
   mark,
   markSize = { width: 17, height: 17 },
   fontSize = 12,
+  lineHeight = 20,
   children,
 }: BulletTextProps) => (
   <View style={{ flexDirection: 'row', gap: moderateScale(10), marginBottom: moderateScale(4) }}>
     {mark ? (
       <Icon name={mark} {...markSize} resizeMode="contain" style={{ marginTop: 2 }} />
     ) : (
-      <AppText fontSize={fontSize} lineHeight={20} style={{ opacity: 0.75 }} aria-hidden>
+      <AppText fontSize={fontSize} lineHeight={lineHeight} style={{ opacity: 0.75 }} aria-hidden>
         •
       </AppText>
     )}
     <View style={{ flex: 1 }}>
       {typeof children === 'string' ? (
-        <AppText fontSize={fontSize} lineHeight={20} style={{ opacity: 0.75 }}>
+        <AppText fontSize={fontSize} lineHeight={lineHeight} style={{ opacity: 0.75 }}>
           {children}
         </AppText>
       ) : (

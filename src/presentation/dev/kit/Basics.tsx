@@ -25,6 +25,7 @@ import { TextBody } from '@/presentation/components/basics/TextBody';
 import { TextPrice } from '@/presentation/components/basics/TextPrice';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { colors } from '@/presentation/theme';
+import { openLink } from '@/services/openLink';
 
 export const Basics = () => (
   <>
@@ -59,6 +60,12 @@ export const Basics = () => (
       </Example>
       <Example title="Html">
         <Html text="A text with <bold>heavier</bold> and <pink>pink</pink> words" />
+        <Html
+          text="Up to $500<sup>1</sup> if <em>stable</em>: see the <u>policy wording</u>.<ul><li>A list item</li><li><bull>&bull;</bull><bulltext>One with a <black>black</black> word</bulltext></li></ul><checkicon>A ticked item</checkicon>"
+          fontSize={14}
+          lineHeight={20}
+          links={{ u: () => openLink.page('https://www.velko.example') }}
+        />
       </Example>
       <Example title="TextPrice">
         <TextPrice

@@ -12,6 +12,7 @@ import {
   type OutlinedInputProps,
 } from '@/presentation/components/inputs/OutlinedInput';
 import { TypeToSearchList } from '@/presentation/components/inputs/TypeToSearchList';
+import { ValuePicker } from '@/presentation/components/inputs/ValuePicker';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { validateEmail } from '@/domain/emails';
 
@@ -58,6 +59,22 @@ export const Fields = () => (
     <Section title="InputClickable">
       <InputClickable label="A value with a picker" text={long} onPress={nothing} />
       <InputClickable label="Wrong" text="13" hasValidation errorMessage={long} onPress={nothing} />
+    </Section>
+    <Section title="ValuePicker">
+      <Frame height={280}>
+        <Remembering initial={2500}>
+          {(value, setValue) => (
+            <ValuePicker
+              label="Amount"
+              values={[1000, 2500, 5000]}
+              labelOf={(amount) => `$${amount}`}
+              value={value}
+              onChange={setValue}
+              onConfirm={nothing}
+            />
+          )}
+        </Remembering>
+      </Frame>
     </Section>
     <Section title="DateOfBirthFields">
       <Remembering initial={{ month: '02', day: '30', year: '1991' }}>

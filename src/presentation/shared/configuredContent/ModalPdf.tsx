@@ -1,7 +1,7 @@
 import type { Described } from './described';
 import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { Html } from '@/presentation/components/basics/Html';
-import { withoutMarks } from '@/presentation/components/basics/Html/parse';
+import { toPlainText } from '@/domain/markup';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { getPdfUrlByProviderIdAndPdfName } from '@/state/rules/policyDocuments';
 import { useTexts } from '@/state/translation';
@@ -10,7 +10,7 @@ import { useTexts } from '@/state/translation';
 export const ModalPdf = ({ text, url, extraDocName }: Described<'modalPdf'>) => {
   const { i18n, strings } = useTexts();
   const openDocument = useDocument();
-  const title = withoutMarks(i18n(text));
+  const title = toPlainText(i18n(text));
   const address =
     (url && strings(url)) || (extraDocName && getPdfUrlByProviderIdAndPdfName(extraDocName));
   if (!title || !address) return null;

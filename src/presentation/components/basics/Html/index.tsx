@@ -1,22 +1,30 @@
-import { Linking, type TextStyle } from 'react-native';
-import { parseMarks, type MarkedNode } from './parse';
+import { Text, type TextStyle } from 'react-native';
 import { AppText, type AppTextProps } from '@/presentation/components/basics/AppText';
 import { BulletText } from '@/presentation/components/basics/BulletText';
 import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { colors, fonts } from '@/presentation/theme';
+import { isIOS } from '@/presentation/theme/device';
+import { parseBlocks, type MarkupElement, type MarkupNode } from '@/domain/markup';
 import type { I18nText } from '@/domain/texts';
+import { openLink } from '@/services/openLink';
 import { getPdfUrlByProviderIdAndPdfName } from '@/state/rules/policyDocuments';
 import { useTexts } from '@/state/translation';
 
+type ByTag<Value> = Partial<Record<string, Value>>;
+
 const medium: TextStyle = { fontFamily: fonts.familyMedium };
 const underlined: TextStyle = { textDecorationLine: 'underline' };
+// Our typeface has no italic, and iOS doesn't slant a font by itself.
+const italic: TextStyle = { fontStyle: 'italic', ...(isIOS && { fontFamily: 'System' }) };
 
-const looks: Partial<Record<string, TextStyle>> = {
+const defaultStyles: ByTag<TextStyle> = {
   b: medium,
   bold: medium,
+  em: italic,
   u: underlined,
   underline: underlined,
   pink: { color: colors.persianRose },
+  black: { color: colors.black },
 };
 
 /** "{extra.fraud_warnings}" is a document of the provider whose product is being bought. */
@@ -26,11 +34,26 @@ const addressOf = (source = '') => {
   return source.startsWith('http') ? source : undefined;
 };
 
-type HtmlProps = Omit<AppTextProps, 'children'> & { text: I18nText };
+const textOf = (node: MarkupNode): string =>
+  typeof node === 'string' ? node : node.content.map(textOf).join('');
 
-/** A text with marks: heavier words, ticked points, links to documents and to the mail. */
+export type HtmlProps = Omit<AppTextProps, 'children'> & {
+  text: I18nText;
+  /** Makes the words in these tags pressable and underlined: `{ u: openWording }`. The callback gets the words. */
+  links?: ByTag<(words: string) => void>;
+  /** Added to a tag's default style: `{ u: { color: colors.pink } }`. */
+  tagStyles?: ByTag<TextStyle>;
+};
+
+/**
+ * Renders a text with markup: bold, italic, pink and underlined words, footnote digits, lists and links. `<pdf>` and
+ * `<mailto>` open by themselves. Values filled in by `strings` are never read as markup. For a plain `Text`, use
+ * `toPlainText` from `domain/markup`.
+ */
 export const Html = ({
   text,
+  links,
+  tagStyles,
   fontSize = 11,
   lineHeight = 15,
   color = colors.greyDark,
@@ -39,64 +62,44 @@ export const Html = ({
   const { i18n } = useTexts();
   const openDocument = useDocument();
 
-  const follow: Partial<Record<string, (node: Exclude<MarkedNode, string>) => void>> = {
-    pdf: ({ attributes, content }) =>
-      openDocument(addressOf(attributes.source), content.filter(isText).join('')),
-    mailto: ({ attributes }) => void Linking.openURL(`mailto:${attributes.email}`),
+  const pressHandlerOf = ({ tag, attributes }: MarkupElement) => {
+    if (tag === 'pdf') return (words: string) => openDocument(addressOf(attributes.source), words);
+    if (tag === 'mailto') return () => openLink.mail(attributes.email ?? '');
+    return links?.[tag];
   };
 
-  const drawWords = (nodes: readonly MarkedNode[]) =>
+  // A bare `Text`, so that nested tags inherit from each other.
+  const renderInline = (nodes: readonly MarkupNode[]) =>
     nodes.map((node, index) => {
-      if (isText(node)) return node;
-      const press = follow[node.tag];
+      if (typeof node === 'string') return node;
+      const onPress = pressHandlerOf(node);
       return (
-        <AppText
+        <Text
           key={index}
-          fontSize={node.tag === 'sup' ? fontSize * 0.7 : fontSize}
-          lineHeight={lineHeight}
-          color={color}
-          style={press ? underlined : looks[node.tag]}
-          {...(press && { role: 'link', onPress: () => press(node) })}
+          style={[defaultStyles[node.tag], onPress && underlined, tagStyles?.[node.tag]]}
+          {...(onPress && { role: 'link', onPress: () => onPress(textOf(node)) })}
         >
-          {drawWords(node.content)}
-        </AppText>
+          {renderInline(node.content)}
+        </Text>
       );
     });
 
-  return paragraphsOf(parseMarks(i18n(text).replace(/\r/g, ''))).map(
-    ({ isPoint, nodes }, index) => {
-      const words = (
-        <AppText key={index} fontSize={fontSize} lineHeight={lineHeight} color={color} {...rest}>
-          {drawWords(nodes)}
-        </AppText>
-      );
-      return isPoint ? (
-        <BulletText key={index} mark="checkgreen">
-          {words}
-        </BulletText>
-      ) : (
-        words
-      );
-    },
-  );
-};
-
-const isText = (node: MarkedNode) => typeof node === 'string';
-
-type Paragraph = { isPoint: boolean; nodes: MarkedNode[] };
-
-/** Ticked points stand on rows of their own; everything between them runs on. */
-const paragraphsOf = (nodes: readonly MarkedNode[]) => {
-  const paragraphs: Paragraph[] = [];
-  for (const node of nodes) {
-    const last = paragraphs.at(-1);
-    if (!isText(node) && node.tag === 'checkicon') {
-      paragraphs.push({ isPoint: true, nodes: node.content });
-    } else if (last && !last.isPoint) {
-      last.nodes.push(node);
-    } else if (!isText(node) || node.trim()) {
-      paragraphs.push({ isPoint: false, nodes: [node] });
-    }
-  }
-  return paragraphs;
+  return parseBlocks(i18n(text)).map(({ kind, nodes }, index) => {
+    const words = (
+      <AppText key={index} fontSize={fontSize} lineHeight={lineHeight} color={color} {...rest}>
+        {renderInline(nodes)}
+      </AppText>
+    );
+    if (kind !== 'tick' && kind !== 'bullet') return words;
+    return (
+      <BulletText
+        key={index}
+        mark={kind === 'tick' ? 'checkgreen' : undefined}
+        fontSize={fontSize}
+        lineHeight={lineHeight}
+      >
+        {words}
+      </BulletText>
+    );
+  });
 };

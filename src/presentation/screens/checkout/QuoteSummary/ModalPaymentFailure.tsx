@@ -1,14 +1,10 @@
-import { Linking } from 'react-native';
 import { NoticeCard } from '@/presentation/screens/checkout/parts/NoticeCard';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { contacts } from '@/config/contacts';
+import { openLink } from '@/services/openLink';
 import { useTexts } from '@/state/translation';
 
-const call = () =>
-  // A tablet may have no way to call.
-  void Linking.openURL(`tel:${contacts.supportPhoneTollFree.replace(/[^+\d]/g, '')}`).catch(
-    () => undefined,
-  );
+const call = () => openLink.dial(contacts.supportPhoneTollFree);
 
 export const ModalPaymentFailure = ({ closeModal }: { closeModal: () => void }) => {
   const { strings } = useTexts();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Linking } from 'react-native';
 import { readLink, type LinkedPlace } from '@/domain/links';
+import { links } from '@/platform/links';
 import { findUnreadPurchase } from '@/services/checkout/purchases';
 
 /** The link that started the app counts once, not again for the next customer who signs in. */
@@ -21,9 +21,8 @@ export const useLinks = (visit: (place: LinkedPlace) => void) => {
   });
   useEffect(() => {
     showCutOffPurchase();
-    if (!isLaunchLinkRead) Linking.getInitialURL().then(follow, () => undefined);
+    if (!isLaunchLinkRead) void links.getLaunchLink().then((link) => follow(link));
     isLaunchLinkRead = true;
-    const arriving = Linking.addEventListener('url', ({ url }) => follow(url));
-    return () => arriving.remove();
+    return links.onLink((link) => follow(link));
   }, []);
 };

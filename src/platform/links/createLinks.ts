@@ -1,0 +1,28 @@
+import { Linking } from 'react-native';
+import type { Links } from './types';
+
+const succeeds = async (action: () => Promise<unknown>) => {
+  try {
+    await action();
+    return true;
+  } catch {
+    return false;
+  }
+};
+
+/** What phones and the browser share. They differ only in how they open an address. */
+export const createLinks = (openURL: (url: string) => Promise<unknown>): Links => {
+  const open = (url: string) => succeeds(() => openURL(url));
+  return {
+    // iOS refuses a tel: address that contains spaces.
+    dial: async (number) => /\d/.test(number) && open(`tel:${number.replace(/[^+\d]/g, '')}`),
+    mail: (address) => open(`mailto:${encodeURIComponent(address.trim()).replace('%40', '@')}`),
+    openPage: async (address) => /^https?:\/\//i.test(address) && open(address),
+    openSettings: () => succeeds(() => Linking.openSettings()),
+    getLaunchLink: () => Linking.getInitialURL().catch(() => null),
+    onLink: (listener) => {
+      const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+      return () => subscription.remove();
+    },
+  };
+};
