@@ -24,6 +24,8 @@ const kits = {
     'clevertap-*',
     'expo-*',
     'react-native-*',
+    '!@react-native-picker/picker',
+    '!expo-blur',
     '!expo-font',
     '!expo-linear-gradient',
     '!expo-status-bar',

@@ -14,8 +14,9 @@ const succeeds = async (action: () => Promise<unknown>) => {
 export const createLinks = (openURL: (url: string) => Promise<unknown>): Links => {
   const open = (url: string) => succeeds(() => openURL(url));
   return {
-    // iOS refuses a tel: address that contains spaces.
-    dial: async (number) => /\d/.test(number) && open(`tel:${number.replace(/[^+\d]/g, '')}`),
+    dial: async (number, { keepFormatting = false } = {}) =>
+      /\d/.test(number) &&
+      open(`tel:${number.replace(keepFormatting ? /[^+*\d ()-]/g : /[^+*\d]/g, '')}`),
     mail: (address) => open(`mailto:${encodeURIComponent(address.trim()).replace('%40', '@')}`),
     openPage: async (address) => /^https?:\/\//i.test(address) && open(address),
     openSettings: () => succeeds(() => Linking.openSettings()),

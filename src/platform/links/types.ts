@@ -3,8 +3,8 @@
  * false when nothing could be opened, as on a tablet that can't make calls.
  */
 export interface Links {
-  /** Takes the number as it is shown, with spaces, brackets and hyphens. */
-  dial(number: string): Promise<boolean>;
+  /** Takes the number as it is shown. Spaces, brackets and hyphens are dropped, unless `keepFormatting` is set. */
+  dial(number: string, options?: { keepFormatting?: boolean }): Promise<boolean>;
   mail(address: string): Promise<boolean>;
   /** Opens an http(s) address in the browser. */
   openPage(address: string): Promise<boolean>;
