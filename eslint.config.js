@@ -2,6 +2,7 @@ const { readdirSync } = require('node:fs');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
 const { defineConfig, globalIgnores } = require('eslint/config');
+const hermes = require('./scripts/eslintHermes');
 
 const areas = readdirSync('./src/presentation/screens');
 
@@ -39,6 +40,7 @@ module.exports = defineConfig([
   globalIgnores(['dist', 'android', 'ios', '.expo']),
   expo,
   prettier,
+  hermes,
   {
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' }, node: true } },
     rules: {

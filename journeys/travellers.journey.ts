@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Agency } from '../server/agency';
 import { keep, newId, openAccount } from '../server/accounts';
 import { builtInTranslations, type TranslationKey } from '../src/config/texts';
-import { dayjs } from '../src/domain/dates';
+import { dayIn, dayjs } from '../src/domain/dates';
 import { journey } from './support/journey';
 
 // Jest can't read this module, and no call here has cookies.
@@ -59,7 +59,7 @@ const handsOf = (page: Page, locale: Locale) => {
   const button = (name: string | RegExp) =>
     top().getByRole('button', { name, exact: typeof name === 'string' });
   const dayButton = (fromToday: number) => {
-    const day = dayjs().tz('America/Vancouver').add(fromToday, 'day').format('YYYY-MM-DD');
+    const day = dayjs(dayIn('America/Vancouver')).add(fromToday, 'day').format('YYYY-MM-DD');
     const name = new Intl.DateTimeFormat(locale, { dateStyle: 'full', timeZone: 'UTC' });
     return button(name.format(new Date(day)));
   };

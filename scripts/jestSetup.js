@@ -1,1 +1,2 @@
 // Runs before each file of logic tests.
+require('./strictDates').strictDates();

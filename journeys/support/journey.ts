@@ -3,6 +3,7 @@ import path from 'node:path';
 import type { AddressInfo } from 'node:net';
 import type { AxeResults } from 'axe-core';
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
+import { strictDates } from '../../scripts/strictDates';
 import { createAgency, type Agency } from '../../server/agency';
 import { webApp } from './buildApp';
 
@@ -94,6 +95,7 @@ export const journey = (
         isMobile: true,
       });
       context.setDefaultTimeout(10_000);
+      await context.addInitScript(strictDates);
       if (saved) {
         await context.addInitScript((entry) => {
           if (!localStorage.getItem('primary')) localStorage.setItem('primary', entry);

@@ -39,7 +39,7 @@ const policyOf = (account: Account, quote: Quote): Policy => {
     trip_end_date: expiryOf(quote),
     departure_date: quote.effective_date,
     expiry_date: expiryOf(quote),
-    expiry_date_utc: expiryOf(quote),
+    expiry_date_utc: `${expiryOf(quote)}T23:59:59Z`,
     auto_renew: autoRenews(quote) ?? false,
     multi_trip_days: quote.request.multi_trip_days ?? null,
     active_recurring_profile:

@@ -1,4 +1,4 @@
-import { dayjs } from '../../src/domain/dates';
+import { dayIn, dayjs } from '../../src/domain/dates';
 import type { PricingRequest, QuoteRequest } from '../../src/domain/quotes';
 import { listOf, personIn, type Account, type Owned } from '../accounts';
 import { Refusal } from '../refusal';
@@ -50,9 +50,9 @@ const day = (text = '') => {
 /** The first day of cover. Where it is left out, cover starts at once. */
 export const startOf = ({ effective_date, start_date }: Asked) => {
   const start = effective_date ?? start_date;
-  if (!start) return dayjs().tz('America/Vancouver').format('YYYY-MM-DD');
+  if (!start) return dayIn('America/Vancouver');
   // Today lasts longest in Hawaii.
-  if (day(start).format('YYYY-MM-DD') < dayjs().tz('Pacific/Honolulu').format('YYYY-MM-DD')) {
+  if (day(start).format('YYYY-MM-DD') < dayIn('Pacific/Honolulu')) {
     throw new Refusal(400, 'This date has passed. Please choose another one.');
   }
   return start;

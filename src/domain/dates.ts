@@ -1,36 +1,54 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import timezone from 'dayjs/plugin/timezone';
-import utc from 'dayjs/plugin/utc';
 import 'dayjs/locale/en-ca';
 import 'dayjs/locale/fr-ca';
 
 dayjs.extend(customParseFormat);
-dayjs.extend(utc);
-dayjs.extend(timezone);
 
-/** The app's one date library: import it from here, so that zones, strict reading and both languages are there. */
+/** The app's one date library: import it from here, so that strict parsing and both languages are there. */
 export { dayjs };
 export type { Dayjs } from 'dayjs';
 
-/** "YYYY-MM-DD" as records have it, "MM/DD/YYYY" as people type it, or a date. */
+/** "YYYY-MM-DD" as records have it, "MM/DD/YYYY" as people type it, an ISO date-time, or a date. */
 export type Day = string | Date | dayjs.Dayjs;
 
+const dateTime = /^(\d{4}-\d\d-\d\d)[T ](?=\d\d:\d\d)/;
+
+/** "3/5/2026" becomes "2026-03-05"; any other text stays as it is. */
+const toIsoDay = (text: string) =>
+  text.replace(
+    /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/,
+    (_, month: string, date: string, year: string) =>
+      `${year}-${month.padStart(2, '0')}-${date.padStart(2, '0')}`,
+  );
+
 /**
- * A calendar day where the customer is. Read as a moment it would begin in UTC, which is still the day before in Canada.
+ * Parses a calendar day in the phone's time zone; `new Date` would start it in UTC, which is still the day before in
+ * Canada. A date-time gives the day on which that moment falls on the phone.
  */
-export const localDay = (day: Day) =>
-  typeof day === 'string'
-    ? dayjs(
-        day.replace(
-          /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/,
-          (_, month: string, date: string, year: string) =>
-            `${year}-${month.padStart(2, '0')}-${date.padStart(2, '0')}`,
-        ),
-        'YYYY-MM-DD',
-        true,
-      )
-    : dayjs(day);
+export const localDay = (day: Day) => {
+  if (typeof day !== 'string') return dayjs(day);
+  return dateTime.test(day)
+    ? dayjs(day.replace(dateTime, '$1T')).startOf('day')
+    : dayjs(toIsoDay(day), 'YYYY-MM-DD', true);
+};
+
+const formatInZone = (timeZone: string, moment: number, fields: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat('en-US', { timeZone, ...fields }).format(moment);
+
+/** The date in a time zone as "YYYY-MM-DD", now or at another moment. Use it in place of dayjs's `tz`, which fails on Hermes. */
+export const dayIn = (timeZone: string, moment = Date.now()) =>
+  toIsoDay(formatInZone(timeZone, moment, { year: 'numeric', month: '2-digit', day: '2-digit' }));
+
+/** The time of day in a time zone as "HH:mm:ss". */
+export const timeIn = (timeZone: string, moment = Date.now()) =>
+  formatInZone(timeZone, moment, {
+    hour: '2-digit',
+    minute: '2-digit',
+    second: '2-digit',
+    hour12: false,
+    // Some engines call the hour after midnight 24.
+  }).replace(/^24/, '00');
 
 /** French names the day before the month, and the first day "1er". */
 const formatIn = (day: Day, english: string, french: string) =>

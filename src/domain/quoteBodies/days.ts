@@ -1,9 +1,9 @@
-import { dayjs } from '@/domain/dates';
+import { dayIn, dayjs } from '@/domain/dates';
 
 const written = 'YYYY-MM-DD';
 
 /** The date where the insurers are. */
-export const insurersToday = () => dayjs().tz('America/Vancouver').format(written);
+export const insurersToday = () => dayIn('America/Vancouver');
 export const daysAfter = (day: string, days = 0) => dayjs(day).add(days, 'day').format(written);
 export const insurersTomorrow = () => daysAfter(insurersToday(), 1);
 /** The date where the customer is. */

@@ -1,5 +1,5 @@
 import { hasOver59, tripDays, yearFrom, zoneOf, type TripPeriod } from './tripDates';
-import { dayjs } from '@/domain/dates';
+import { dayIn } from '@/domain/dates';
 import type { FlowType } from '@/domain/flowTypes';
 import { cents } from '@/domain/money';
 import type { PolicyTraveller } from '@/domain/people';
@@ -38,7 +38,7 @@ export const yearOfTrips = (trip: SingleTrip, now = Date.now()) => {
 
   const offered = familyPlan ? lengths.family : lengths.others;
   const length = getClosetHigherValueInArray(offered, days) ?? longestOffered;
-  const today = dayjs(now).tz(zoneOf('CA')).format('YYYY-MM-DD');
+  const today = dayIn(zoneOf('CA'), now);
   const isPast = flowType.includes('post');
   const pricing: TripPricing = {
     travellers,

@@ -1,5 +1,5 @@
 import { calculateAge } from '@/domain/ages';
-import { dayjs, localDay } from '@/domain/dates';
+import { dayIn, localDay } from '@/domain/dates';
 import type { TravelFlowType } from '@/domain/flowTypes';
 import type { PolicyTraveller } from '@/domain/people';
 import { daysAfter } from '@/domain/quoteBodies/days';
@@ -119,11 +119,11 @@ export const limits = (
   now = Date.now(),
 ): Limits => {
   const trip = trips[flowType as TravelFlowType];
-  const today = dayjs(now).tz(zoneOf(country.key)).format(written);
+  const today = dayIn(zoneOf(country.key), now);
   if (!trip) return noEnd(start, today, {});
   return start
     ? trip.end(start, today, country.tripLength)
-    : trip.start({ today, utcToday: dayjs(now).utc().format(written) });
+    : trip.start({ today, utcToday: dayIn('UTC', now) });
 };
 
 export const tripDays = ({ start, end }: TripPeriod) => localDay(end).diff(localDay(start), 'day');

@@ -1,5 +1,5 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, list, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, saved } from '@/services/http/httpClient';
 import { serverRecord } from '@/services/http/serverRecord';
 import {
   newCard,
@@ -17,7 +17,7 @@ const chosenOffers = serverRecord<CrossSellMeta[]>([
 const itemsOf = (policyIds: number[]) => ({ items: policyIds.map((policy_id) => ({ policy_id })) });
 
 export const PaymentService = {
-  retriveCreditCard: () => list(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD)),
+  retriveCreditCard: () => ensureArray(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD)),
   addCreditCard: (token: string, user: UserProfile) =>
     saved(HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user))),
   deleteCreditCard: (cardId: number) => HttpClient.delete<void>(API.DELETE_CREDIT_CARD(cardId)),
@@ -52,7 +52,7 @@ export const PaymentService = {
     ),
 
   retrieveBillingOptions: (type: string, provider: string, policyId: number) =>
-    list(HttpClient.get<BillingOption[]>(API.GET_BILLING_OPTIONS(type, provider, policyId))),
+    ensureArray(HttpClient.get<BillingOption[]>(API.GET_BILLING_OPTIONS(type, provider, policyId))),
   updateBillingOptions: (
     type: string,
     provider: string,

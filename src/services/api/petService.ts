@@ -1,11 +1,11 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, list, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, saved } from '@/services/http/httpClient';
 import type { Pet } from '@/domain/pets';
 import type { PetSettings } from '@/domain/serverSettings';
 
 export const PetService = {
   retrieveSettings: () => HttpClient.get<PetSettings>(API.GET_PRODUCT_SETTINGS('BOOST_PET')),
-  retrieve: () => list(HttpClient.get<Pet[]>(API.GET_PETS)),
+  retrieve: () => ensureArray(HttpClient.get<Pet[]>(API.GET_PETS)),
   insert: (pet: Pet) => saved(HttpClient.post<Pet>(API.ADD_PET, pet)),
   update: (pet: Pet & { id: number }) => saved(HttpClient.put<Pet>(API.MODIFY_PET(pet.id), pet)),
   delete: (petId: number) => HttpClient.delete<void>(API.DELETE_PET(petId)),

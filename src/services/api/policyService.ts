@@ -1,5 +1,5 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, list, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, saved } from '@/services/http/httpClient';
 import type { InsuredAddress } from '@/domain/people';
 import type { Policy } from '@/domain/policies';
 import type { PersonPricing } from '@/domain/pricing';
@@ -31,7 +31,7 @@ type Renters = Parameters<typeof renters>;
 
 export const PolicyService = {
   policies: (status: string, expired: boolean) =>
-    list(HttpClient.get<Policy[]>(API.GET_FILTERED_POLICIES(status, expired))),
+    ensureArray(HttpClient.get<Policy[]>(API.GET_FILTERED_POLICIES(status, expired))),
   policyPdf: (policyId: number, language: string) =>
     HttpClient.get<{ url: string }>(API.GET_POLICY_PDF(language, policyId)),
   autorenew: (policyId: number, auto_renew: boolean) =>
@@ -49,7 +49,7 @@ export const PolicyService = {
 
 export const QuoteService = {
   retrievePricing: (type: string, provider: string, asked: PricingRequest) =>
-    list(HttpClient.post<PersonPricing[]>(API.GET_PROVIDER_PRICING(type, provider), asked)),
+    ensureArray(HttpClient.post<PersonPricing[]>(API.GET_PROVIDER_PRICING(type, provider), asked)),
   retrieveRentersQuote: (...asked: Renters) =>
-    list(HttpClient.post<PersonPricing[]>(API.GET_RENTER_PRICING, renters(...asked))),
+    ensureArray(HttpClient.post<PersonPricing[]>(API.GET_RENTER_PRICING, renters(...asked))),
 };

@@ -1,5 +1,5 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, isUnanswered, list, saved } from '@/services/http/httpClient';
+import { HttpClient, isUnanswered, ensureArray, saved } from '@/services/http/httpClient';
 import type { Traveller } from '@/domain/people';
 
 /** Visitors also say which countries they come from. */
@@ -18,7 +18,7 @@ const withPostal = <Details extends TravellerDetails>(traveller: Details) => ({
 const identity = ['first_name', 'last_name', 'birthday'] as const;
 
 export const TravellerService = {
-  retrive: () => list(HttpClient.get<Traveller[]>(API.GET_TRAVELLERS)),
+  retrive: () => ensureArray(HttpClient.get<Traveller[]>(API.GET_TRAVELLERS)),
   register: (traveller: TravellerDetails) =>
     saved(
       HttpClient.post<Traveller>(API.ADD_TRAVELLER, {

@@ -1,6 +1,6 @@
 import type { KeyReply } from './authService';
 import { API } from '@/services/http/endpoints';
-import { HttpClient, list, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, saved } from '@/services/http/httpClient';
 import { serverRecord } from '@/services/http/serverRecord';
 import type { UserDTO, UserProfile } from '@/domain/people';
 
@@ -47,7 +47,7 @@ export const UserService = {
       velko_referrer_id,
     }),
   retrieve: async () => {
-    const users = list(HttpClient.get<UserDTO[]>(API.GET_USER_RECORD));
+    const users = ensureArray(HttpClient.get<UserDTO[]>(API.GET_USER_RECORD));
     return parseUserDTOtoUser(await saved(users.then(([user]) => user)));
   },
   updateFirstAndLastName: (first_name?: string, last_name?: string) =>

@@ -1,6 +1,6 @@
 import { buildQuery } from './buildQuery';
 import { server } from './fakeServer';
-import { HttpClient, list, saved } from './httpClient';
+import { HttpClient, ensureArray, saved } from './httpClient';
 import { HttpClientConfig } from './session';
 import { logout } from '@/services/account/signOut';
 import type { CreditCard } from '@/domain/payments';
@@ -93,7 +93,7 @@ test.each([
 });
 
 test.each([
-  ['a list', () => list(HttpClient.get<unknown[]>('/a'))],
+  ['a list', () => ensureArray(HttpClient.get<unknown[]>('/a'))],
   ['a saved record', () => saved(HttpClient.get<{ id: number }>('/a'))],
 ])('a reply without %s is a failed call', async (_, call) => {
   server.mockReturnValue({ body: { detail: 'none' } });

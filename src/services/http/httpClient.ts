@@ -70,7 +70,7 @@ export const usable = async <Reply>(
 };
 
 /** For lists that get stored. */
-export const list = <Item>(call: Promise<Item[]>) => usable(call, Array.isArray);
+export const ensureArray = <Item>(call: Promise<Item[]>) => usable(call, Array.isArray);
 
 /** For records that get stored: what the server has saved has an id. */
 export const saved = <Entry extends { id?: number | string }>(call: Promise<Entry | undefined>) =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
 import { countries } from '@/config/countries';
-import { dayjs } from '@/domain/dates';
+import { dayIn, timeIn } from '@/domain/dates';
 import {
   lastsOneYear,
   limits,
@@ -74,11 +74,11 @@ export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigat
   };
 
   const beginYear = () => {
-    const now = dayjs().tz(zoneOf('CA'));
+    const zone = zoneOf('CA');
     // Who is away already is covered from now on, whenever they left.
     const isAway = flowType === 'multitrip-post-departure';
-    const first = isAway ? now.format('YYYY-MM-DD') : picked.start;
-    dispatch(updateDepartureStartDate(isAway ? now.format('YYYY-MM-DD HH:mm:ss') : first));
+    const first = isAway ? dayIn(zone) : picked.start;
+    dispatch(updateDepartureStartDate(isAway ? `${first} ${timeIn(zone)}` : first));
     dispatch(updateDepartureEndDate(yearFrom(first)));
     goOn();
   };

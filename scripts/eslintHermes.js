@@ -1,0 +1,30 @@
+const iteratorHelpers = '/^(map|filter|flatMap|forEach|reduce|some|every|find|take|drop|toArray)$/';
+
+/** What works in Node and browsers but not on Hermes, the phones' JavaScript engine: selector and advice. */
+const missing = {
+  'Literal[value=/^dayjs.plugin.timezone/], CallExpression > MemberExpression.callee[property.name="tz"]':
+    'The time zone plugin of dayjs gives "Invalid Date" on Hermes. Use `dayIn` from `@/domain/dates`.',
+  'MemberExpression[property.name="toSorted"]': 'Hermes has no `toSorted`. Use `[...list].sort()`.',
+  'MemberExpression[object.name=/^(Object|Map)$/][property.name="groupBy"]':
+    'Hermes has no built-in `groupBy`. Use the one from `@/domain/lists`.',
+  'MemberExpression[object.name="Array"][property.name="fromAsync"]':
+    'Hermes has no `Array.fromAsync`. Use `Promise.all` or a loop.',
+  [`MemberExpression[object.name="Iterator"], MemberExpression[object.callee.property.name=/^(keys|values|entries|matchAll)$/][object.callee.object.name!="Object"][property.name=${iteratorHelpers}]`]:
+    'Hermes has no iterator helpers. Spread the iterator into an array first.',
+};
+
+const supported = {
+  create: (context) =>
+    Object.fromEntries(
+      Object.entries(missing).map(([selector, message]) => [
+        selector,
+        (node) => context.report({ node, message }),
+      ]),
+    ),
+};
+
+module.exports = {
+  files: ['src/**'],
+  plugins: { hermes: { rules: { supported } } },
+  rules: { 'hermes/supported': 'error' },
+};
