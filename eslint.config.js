@@ -72,7 +72,7 @@ module.exports = defineConfig([
             })),
             {
               target: './src',
-              from: ['./server', './journeys', './scripts'],
+              from: ['./server', './journeys', './phones', './scripts'],
               message: 'The app holds nothing of the tools around it.',
             },
           ],
@@ -124,7 +124,7 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['server/**', 'journeys/**', 'scripts/**', '*.js', '*.ts'],
+    files: ['server/**', 'journeys/**', 'phones/**', 'scripts/**', '*.js', '*.ts'],
     rules: { 'no-console': 'off' },
   },
 ]);

@@ -3,20 +3,47 @@ const preset = require('jest-expo/jest-preset');
 /** Packages that ship untranslated modules, beside those that the preset knows. */
 const translated = 'immer|@reduxjs|react-redux|redux|reselect|styled-components|@stripe|cookie';
 
+const logic = {
+  displayName: 'logic',
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.js'],
+  // The phone is played by fakes that a test can steer.
+  moduleNameMapper: { '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/fake' },
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(.pnpm|', `(.pnpm|${translated}|`),
+  ),
+};
+
+/** The whole app with one system's branches and components. */
+const phone = (system) => {
+  const { watchPlugins, ...systemPreset } = require(`jest-expo/${system}/jest-preset`);
+  const scripts = '\\.[jt]sx?$';
+  const [, { caller }] = systemPreset.transform[scripts];
+  return {
+    ...systemPreset,
+    displayName: system,
+    testMatch: ['<rootDir>/phones/**/*.phone.{ts,tsx}'],
+    setupFilesAfterEnv: [...logic.setupFilesAfterEnv, '<rootDir>/phones/support/setUp.tsx'],
+    moduleNameMapper: { ...logic.moduleNameMapper, ...systemPreset.moduleNameMapper },
+    transformIgnorePatterns: logic.transformIgnorePatterns,
+    transform: {
+      ...systemPreset.transform,
+      // These presets name no Babel preset, and leave out the React Compiler unless told.
+      [scripts]: [
+        'babel-jest',
+        { presets: ['babel-preset-expo'], caller: { ...caller, supportsReactCompiler: true } },
+      ],
+    },
+  };
+};
+
 module.exports = {
   reporters: ['default', './scripts/testReporter.js'],
   projects: [
-    {
-      displayName: 'logic',
-      preset: 'jest-expo',
-      testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'],
-      setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.js'],
-      // The phone is played by fakes that a test can steer.
-      moduleNameMapper: { '^@/platform/(\\w+)$': '<rootDir>/src/platform/$1/fake' },
-      transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-        pattern.replace('(.pnpm|', `(.pnpm|${translated}|`),
-      ),
-    },
+    logic,
+    phone('android'),
+    phone('ios'),
     {
       displayName: 'journeys',
       testMatch: ['<rootDir>/journeys/**/*.journey.ts'],

@@ -7,8 +7,8 @@ import { RootNavigation } from './navigation/RootNavigation';
 import { theme } from './theme';
 import { persistor, store } from '@/state/store';
 
-// Flows hand functions to their screens, which the navigation warns of. Developers read warnings in the terminal.
-LogBox.ignoreAllLogs();
+// Flows pass callbacks as route params. That is safe here, because the navigation state is never saved.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 export const AppRoot = () => {
   // The phone may end an app in the background without a word.

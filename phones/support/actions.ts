@@ -1,0 +1,83 @@
+import { act, configure, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { amountIn, textsIn, type Locale, type Name } from '../../journeys/support/texts';
+import type { Account } from '../../server/accounts';
+import { paymentsOf } from '../../server/payments';
+import type { Dayjs } from '@/domain/dates';
+
+configure({ asyncUtilTimeout: 20_000 });
+
+type Element = typeof screen.root;
+
+const user = userEvent.setup();
+
+const ignoresTaps = (element: Element | null): boolean =>
+  element !== null &&
+  ((element.props.pointerEvents ?? StyleSheet.flatten(element.props.style)?.pointerEvents) ===
+    'none' ||
+    ignoresTaps(element.parent));
+
+const textOf = (element: Element | string): string =>
+  typeof element === 'string' ? element : element.children.map(textOf).join('');
+
+/** What a customer does on the phone. The names are those of the browser journeys' actions. */
+export const actionsIn = (locale: Locale, account: Account) => {
+  const { say, pattern, dayName } = textsIn(locale);
+
+  const isReady = () =>
+    waitFor(() => expect(screen.queryAllByLabelText(say('loading:p:loading'))).toHaveLength(0));
+
+  /** Waits until the control takes taps. Home stays in the tree below a modal, so the last match is the one on top. */
+  const find = (role: string, name: RegExp) =>
+    waitFor(() => {
+      const control = screen.getAllByRole(role, { name, disabled: false }).at(-1)!;
+      if (ignoresTaps(control)) throw new Error(`The ${role} ${name} ignores taps.`);
+      return control;
+    });
+
+  const tap = async (role: string, name: RegExp) => {
+    await isReady();
+    await user.press(await find(role, name));
+  };
+  const press = (name: Name, role = 'button') => tap(role, pattern(name));
+  const see = async (heading: Name) => {
+    await screen.findAllByRole('heading', { name: pattern(heading, 'part') });
+    await isReady();
+  };
+
+  return {
+    say,
+    find,
+    press,
+    see,
+    isReady,
+    tick: (name: Name, role: 'checkbox' | 'radio' = 'checkbox') => tap(role, pattern(name, 'part')),
+    type: async (label: Name, text: string) =>
+      user.paste((await screen.findAllByLabelText(pattern(label, 'start'))).at(-1)!, text),
+    goOn: () => press('button:continue'),
+    pickDay: (day: Dayjs) => press(dayName(day)),
+    pause: (time: number) => act(() => new Promise<void>((done) => setTimeout(done, time))),
+
+    /** From home, through the introduction and, where the tile has several products, the card of one. */
+    openProduct: async (tab: Name, tile: Name, card?: Name) => {
+      await tap('tab', pattern(tab, 'part'));
+      await press(tile);
+      await press('home:button:get_quote');
+      if (card) await tap('button', pattern(card, 'start'));
+    },
+
+    /** From the summary to the paid policy. Expects exactly one charge, of the amount that the summary showed. */
+    pay: async () => {
+      await see('quote_summary:p:title');
+      const amount = amountIn(
+        textOf(await find('button', pattern('quote_summary:due_now', 'part'))),
+      );
+      await press('button:buy_now');
+      await press('button:accept_continue');
+      await press(/4242/);
+      await press('button:buy_now');
+      await see('payment:success');
+      expect(paymentsOf(account)).toMatchObject([{ amount }]);
+    },
+  };
+};
