@@ -1,8 +1,11 @@
 import { buyByCard, isFinished, readCheckout } from './checkout';
 import { findUnreadPurchase, forgetPurchase, hasUnreadPurchase } from './purchases';
 import { payByWallet } from './wallet';
+import { API } from '@/services/http/endpoints';
+import { HttpClient } from '@/services/http/httpClient';
 import { server } from '@/services/http/fakeServer';
 import { payments } from '@/platform/payments';
+import { storage } from '@/platform/storage';
 import { updateShoppingCart, resetSuccessfulPayment } from '@/state/slices/payment';
 import { resetUser, updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
@@ -47,12 +50,17 @@ const look = async () => {
   return seen;
 };
 
+setActiveTranslation('en-CA', {});
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  forgetPurchase(cart);
+  jest.useRealTimers();
+});
 
 test.each<[string, Reply, number, string]>([
   ['is refused', refusal, Infinity, 'open'],
   ['is charged after the line broke', 'none', 3, 'paid'],
+  ['is charged 28 seconds after the line broke', 'none', 14, 'paid'],
   ['is charged after a gateway gave up', { status: 504, body: '<html>' }, 3, 'paid'],
   ['is charged but not yet in the cart', {}, 3, 'paid'],
   ['never arrived', 'none', Infinity, 'open'],
@@ -64,6 +72,55 @@ test.each<[string, Reply, number, string]>([
   expect(await look()).toBe(seen);
   await pay();
   expect(purchases).toBe(seen === 'paid' ? 1 : 2);
+});
+
+const unknownCart = { status: 404, body: { velko_errors: ['Not found.'] } };
+
+test.each<[string, Reply, number, boolean]>([
+  ['a gateway', { status: 404, body: '<html>' }, 60_000, true],
+  ['the server while the purchase is in doubt', unknownCart, 30_000, true],
+  ['the server afterwards', unknownCart, 60_000, false],
+])('a 404 from %s: the purchase is remembered or not', async (_, notFound, wait, isRemembered) => {
+  prepare('none');
+  await pay();
+  await jest.advanceTimersByTimeAsync(wait);
+  server.mockReturnValue(notFound);
+  await expect(readCheckout(cart)).rejects.toThrow();
+  expect(hasUnreadPurchase(cart)).toBe(isRemembered);
+});
+
+test('a purchase is remembered although storage is full, and another window writes', async () => {
+  prepare('none', 3);
+  const write = jest.spyOn(storage, 'write').mockImplementation(() => undefined);
+  await pay();
+  await pay();
+  write.mockRestore();
+  storage.write('@PURCHASES', '[null]');
+  await pay();
+  expect(purchases).toBe(1);
+  expect(await look()).toBe('paid');
+});
+
+test('no quote or cart of any product is made or changed while a purchase is unread', async () => {
+  const urlsOf = (names: RegExp) =>
+    Object.entries(API)
+      .filter(([name]) => names.test(name))
+      .map(([, url]) => (typeof url === 'string' ? url : Reflect.apply(url, API, [1, 2, 3])));
+  /** How many of the requests get through to the server. */
+  const reached = async (urls: string[]) => {
+    server.mockClear();
+    await Promise.allSettled(urls.map((url) => HttpClient.post(url)));
+    return server.mock.calls.length;
+  };
+  const locked = urlsOf(/^(CREATE|UPDATE|ADD)_.*(QUOTE|CART|CROSS_SELLS|BILLING_TYPE)$/);
+  const open = urlsOf(/PRICING|CREDIT_CARD|UPDATE_PROFILE|CANCELLATION/);
+  prepare({}, 0);
+  await pay();
+  expect(await reached(locked)).toBe(0);
+  expect(store.getState().ui.toastMessage).toMatch('Your last purchase isn’t confirmed yet.');
+  expect(await reached(open)).toBe(open.length);
+  await look();
+  expect(await reached(locked)).toBe(locked.length);
 });
 
 test('what was read before a purchase says nothing about it', async () => {
@@ -95,7 +152,6 @@ test('a purchase that was cut off waits for the customer who made it', async () 
 
 const intent = { body: { success: [{ client_secret: 'secret' }] } };
 
-setActiveTranslation('en-CA', {});
 test.each<[string, () => Promise<unknown>]>([
   ['card', pay],
   ['wallet', () => payByWallet(50)],

@@ -1,13 +1,12 @@
 import { CanceledError, isAxiosError } from 'axios';
+import { readNotes, writeNotes, type Note } from './purchaseNotes';
 import { getSessionSignal } from '@/services/http/session';
-import type { User } from '@/domain/people';
 import { sleep } from '@/domain/sleep';
-import { storage } from '@/platform/storage';
 import { store } from '@/state/store';
 
 /** The longest that a call can take, time-out included, and then be charged for after all. */
 const longestDoubt = 50_000;
-/** How long the server may still work on a purchase after the line broke. */
+/** How long the server may at least still work on a purchase after the connection broke. */
 const doubtAfterLoss = 20_000;
 /** How long a cart may look unpaid although its payment has gone through. */
 const settling = 10_000;
@@ -15,32 +14,11 @@ const pauseBetweenReadings = 2000;
 /** A cart that can't be read for so long must not keep its customer from everything else. */
 const longestDetour = 24 * 60 * 60_000;
 
-const entry = '@PURCHASES';
-
-/** Every purchase of a cart leaves a note until the customer has seen what came of it. */
-type Note = {
-  cart: number;
-  /** Another customer may sign in on this phone: it isn't theirs. */
-  customer: User['id'];
-  /** Until then the purchase may still be charged although the cart looks unpaid. */
-  doubtUntil: number;
-};
-
-/** Read each time: the app can be ended in the middle, and another window of a browser can buy too. */
-const readNotes = (): Note[] => {
-  try {
-    const saved: unknown = JSON.parse(storage.read(entry) ?? '[]');
-    return Array.isArray(saved) ? saved : [];
-  } catch {
-    return [];
-  }
-};
 const noteOf = (cart: number) => readNotes().find((note) => note.cart === cart);
 const otherNotes = (cart: number) => readNotes().filter((note) => note.cart !== cart);
 
-const keep = (notes: Note[]) => storage.write(entry, JSON.stringify(notes));
 const write = (note: Note, doubt: number) =>
-  keep([...otherNotes(note.cart), { ...note, doubtUntil: Date.now() + doubt }]);
+  writeNotes([...otherNotes(note.cart), { ...note, doubtUntil: Date.now() + doubt }]);
 
 /** The cart was bought, or may have been, and the customer hasn't seen yet what came of it. */
 export const hasUnreadPurchase = (cart: number) => noteOf(cart) !== undefined;
@@ -54,7 +32,7 @@ export const findUnreadPurchase = () => {
 };
 
 /** The customer sees what came of it. */
-export const forgetPurchase = (cart: number) => keep(otherNotes(cart));
+export const forgetPurchase = (cart: number) => writeNotes(otherNotes(cart));
 
 const isInDoubt = (note: Note) => {
   // The clock was set back. How long ago the purchase was, nobody knows.
@@ -65,6 +43,9 @@ const isInDoubt = (note: Note) => {
 /** Only the server's own words are an answer: a gateway that gave up knows nothing of the purchase. */
 const isAnswered = (error: unknown) =>
   isAxiosError<{ velko_errors?: unknown }>(error) && Boolean(error.response?.data?.velko_errors);
+
+const isUnknownCart = (error: unknown) =>
+  isAnswered(error) && isAxiosError(error) && error.response?.status === 404;
 
 const underWay = new Map<number, Promise<unknown>>();
 
@@ -87,13 +68,15 @@ export const buyOnce = async <Reply>(
   const buy = async () => {
     if (!(await isAsSeen())) return undefined;
     isSent = true;
+    const doubtUntil = Date.now() + longestDoubt;
     write(note, longestDoubt);
     try {
       const reply = await send();
       write(note, isRefused?.(reply) ? 0 : settling);
       return reply;
     } catch (error) {
-      write(note, isAnswered(error) ? 0 : doubtAfterLoss);
+      // A lost reply never shortens the doubt: the server may be as slow as if the connection had held.
+      write(note, isAnswered(error) ? 0 : Math.max(doubtUntil - Date.now(), doubtAfterLoss));
       throw error;
     }
   };
@@ -118,14 +101,14 @@ export const readSettled = async <Reply>(
     await underWay.get(cart)?.catch(() => undefined);
     const note = noteOf(cart);
     const wasInDoubt = note !== undefined && isInDoubt(note);
+    // A purchase that began during the request isn't in its reply.
+    const isFinal = () => !wasInDoubt && noteOf(cart)?.doubtUntil === note?.doubtUntil;
     const reply = await read().catch((error: unknown) => {
-      // The server knows no such cart: there is nothing to wait for.
-      if (isAxiosError(error) && error.response?.status === 404) forgetPurchase(cart);
+      // The server itself knows no such cart: there is nothing to wait for.
+      if (isUnknownCart(error) && isFinal()) forgetPurchase(cart);
       throw error;
     });
-    // A purchase that began meanwhile isn't in the reply.
-    const isLatest = noteOf(cart)?.doubtUntil === note?.doubtUntil;
-    if (isPaid(reply) || (isLatest && !wasInDoubt)) return reply;
+    if (isPaid(reply) || isFinal()) return reply;
     await sleep(pauseBetweenReadings);
     // Whoever signs in next has other carts.
     if (session.aborted) throw new CanceledError();

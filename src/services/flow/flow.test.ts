@@ -75,7 +75,7 @@ test('What is quoted again changes the policy in the cart, until it may be bough
   await ProcessActions.execute(quote, navigator);
   await ProcessActions.execute(quote, navigator);
   await buyOnce(9, { isAsSeen: async () => true, send: async () => ({}) });
-  await ProcessActions.execute(quote, navigator);
+  await expect(ProcessActions.execute(quote, navigator)).rejects.toThrow('unconfirmed');
   expect(server.mock.calls.map(([{ method, url }]) => `${method} ${url?.split('?')[0]}`)).toEqual([
     'POST /policies/travel/lloyds-vtc/quote',
     'POST /user/shopping-cart',

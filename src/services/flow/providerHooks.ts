@@ -1,5 +1,4 @@
 import { plugInOf, type SelectedPerson } from './plugIns';
-import { hasUnreadPurchase } from '@/services/checkout/purchases';
 import { PaymentService } from '@/services/api/paymentService';
 import { insertAnswers } from '@/state/slices/answers';
 import { updateShoppingCart } from '@/state/slices/payment';
@@ -11,9 +10,8 @@ export const generatePolicy = async () => {
   const { products, payment } = store.getState();
   const product = products.productSelected;
   const plugIn = plugInOf(product);
-  const { id: cartId, items } = payment.shoppingCart;
-  // A cart that may be paid for stays as it is: the checkout reads it again.
-  if (!plugIn || hasUnreadPurchase(cartId)) return;
+  const { items } = payment.shoppingCart;
+  if (!plugIn) return;
   const policyId = await plugIn.quote(items[0]?.policy_id);
   if (!policyId) return;
   const cart = await PaymentService.createShoppingCart([policyId]);

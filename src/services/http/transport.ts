@@ -1,6 +1,7 @@
 import axios, { AxiosError, type AxiosRequestConfig } from 'axios';
 import { Platform } from 'react-native';
 import { getAuthorization, getSessionSignal } from './session';
+import { checkQuoteLock } from '@/services/checkout/quoteLock';
 import { settings } from '@/config/settings';
 import { device } from '@/platform/device';
 
@@ -49,6 +50,7 @@ client.interceptors.request.use((request) => {
 
 /** Sends one request. Gives the body of a good reply, if it has one; anything else rejects. */
 export const send = async <Reply>(request: AxiosRequestConfig) => {
+  checkQuoteLock(request);
   const response = await client.request<Reply | undefined | typeof unreadable>(request);
   if (response.data === unreadable) {
     throw new AxiosError(

@@ -609,6 +609,12 @@ const texts = {
   'quote_summary:p:auto_renew': 'Auto-Renew',
   'quote_summary:p:save': 'Save {{amount}}',
   'quote_summary:p:price_changed': 'Your quote has changed. Please check it before you buy.',
+  'quote_summary:unconfirmed:title': 'We can’t confirm your purchase yet',
+  'quote_summary:unconfirmed:text':
+    'Your payment may have gone through, so please don’t buy this coverage again. Check again in a moment: checking never charges you.',
+  'quote_summary:unconfirmed:check': 'Check Again',
+  'quote_summary:unconfirmed:no_new_quote':
+    'Your last purchase isn’t confirmed yet. Close this quote and open any product to check it.',
   'quote_summary:p:coverage_dates': 'Coverage Dates:',
   'quote_summary:due_now': 'due now',
   'quote_summary:p:premium': 'Premium',

@@ -618,13 +618,19 @@ const texts: Record<keyof typeof en, string> = {
   'upsell:modal:button:upgrade': 'Passer à cette police',
 
   // Quote summary
-  'quote_summary:p:title': 'Résumé de la soumission',
+  'quote_summary:p:title': 'Récapitulatif',
   'quote_summary:coverage_details': 'Détails de la couverture',
   'quote_summary:beneficiaries': 'Bénéficiaires',
   'quote_summary:p:auto_renew': 'Renouvellement automatique',
   'quote_summary:p:save': 'Économisez {{amount}}',
   'quote_summary:p:price_changed':
     'Votre soumission a changé. Veuillez la vérifier avant de souscrire.',
+  'quote_summary:unconfirmed:title': 'Nous ne pouvons pas encore confirmer votre achat',
+  'quote_summary:unconfirmed:text':
+    'Votre paiement a peut-être été accepté. Veuillez ne pas souscrire cette couverture une deuxième fois. Vérifiez de nouveau dans un instant, sans aucuns frais.',
+  'quote_summary:unconfirmed:check': 'Vérifier de nouveau',
+  'quote_summary:unconfirmed:no_new_quote':
+    'Votre dernier achat n’est pas encore confirmé. Fermez cette soumission et ouvrez un produit pour le vérifier.',
   'quote_summary:p:coverage_dates': 'Dates de couverture :',
   'quote_summary:due_now': 'à payer maintenant',
   'quote_summary:p:premium': 'Prime',

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactElement } from 'react';
 import { Animated, View } from 'react-native';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
+import { shadow } from '@/presentation/components/basics/shadow';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { colors } from '@/presentation/theme';
 import { isTablet } from '@/presentation/theme/device';
@@ -20,6 +21,21 @@ const sizes = {
   usual: { track: tabletOr(70, 60), padding: 12, width: 18, backOff: 26 },
 };
 
+/** Taller than the track, so it needs a rim to stand out from a white page. */
+const Knob = () => (
+  <View
+    style={{
+      width: 26,
+      height: 26,
+      borderRadius: 13,
+      borderWidth: 1,
+      borderColor: colors.wildSand,
+      backgroundColor: colors.white,
+      ...shadow(1, 0.35, 3),
+    }}
+  />
+);
+
 type ToggleSwitchProps = {
   isOn: boolean;
   onToggle: (isOn: boolean) => void;
@@ -28,6 +44,7 @@ type ToggleSwitchProps = {
   borderColor?: string;
   size?: string;
   withLabel?: boolean;
+  /** Replaces the round white knob. */
   icon?: ReactElement;
   /** What it switches. */
   'aria-label': string;
@@ -41,7 +58,7 @@ export const ToggleSwitch = ({
   borderColor = colors.persianRose,
   size = '',
   withLabel,
-  icon,
+  icon = <Knob />,
   'aria-label': label,
 }: ToggleSwitchProps) => {
   const [{ track, padding, width, backOff }] = useState(

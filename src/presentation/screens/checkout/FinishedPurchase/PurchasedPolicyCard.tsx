@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { DateStartAndEnd } from '@/presentation/screens/checkout/parts/DateStartAndEnd';
+import { PolicyPanel } from '@/presentation/screens/checkout/parts/PolicyPanel';
 import { ProductIcon } from '@/presentation/screens/checkout/parts/ProductIcon';
-import { Flexible, PolicyPanel, Row } from '@/presentation/screens/checkout/parts/styles';
+import { BesideIcon, Flexible, Row } from '@/presentation/screens/checkout/parts/styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
@@ -31,7 +32,7 @@ export const PurchasedPolicyCard = ({ policy }: { policy: PurchasedPolicy }) => 
   return (
     <PolicyPanel>
       <ProductIcon providerId={provider_friendly_id} groupId={policy.product_group_id} />
-      <Row style={{ justifyContent: 'flex-end', columnGap: moderateScale(5) }}>
+      <BesideIcon>
         <View
           style={{
             paddingVertical: moderateScale(3),
@@ -47,7 +48,7 @@ export const PurchasedPolicyCard = ({ policy }: { policy: PurchasedPolicy }) => 
         <AppText fontSize={13} style={{ letterSpacing: 0.5 }}>
           {`#${policy.reference_number ?? ''}`}
         </AppText>
-      </Row>
+      </BesideIcon>
       <Spacer height={20} />
       <PurchasedProductName providerId={provider_friendly_id} productGroupsId={product_group_ids} />
       <Spacer height={8} />

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { ModalAutoRenewal } from './ModalAutoRenewal';
 import { Flexible, Row } from '@/presentation/screens/checkout/parts/styles';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -16,10 +15,6 @@ import { useTexts } from '@/state/translation';
 
 const pauseBeforeOverlay = 300;
 const pauseBeforeCall = 1700;
-
-const Knob = () => (
-  <View style={{ width: 18, height: 18, borderRadius: 9, backgroundColor: colors.white }} />
-);
 
 type AutorenewProps = { policyId?: number; autoRenew: { status?: boolean } };
 
@@ -71,7 +66,6 @@ export const Autorenew = ({ policyId, autoRenew }: AutorenewProps) => {
           onColor={colors.jungleGreen}
           offColor={colors.silver}
           borderColor={colors.athensGray}
-          icon={<Knob />}
         />
       </Row>
     </>

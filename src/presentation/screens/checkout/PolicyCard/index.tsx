@@ -3,8 +3,9 @@ import { Autorenew } from './Autorenew';
 import { Insureds } from './Insureds';
 import { ProductName } from './ProductName';
 import { DateStartAndEnd } from '@/presentation/screens/checkout/parts/DateStartAndEnd';
+import { PolicyPanel } from '@/presentation/screens/checkout/parts/PolicyPanel';
 import { ProductIcon } from '@/presentation/screens/checkout/parts/ProductIcon';
-import { Flexible, PolicyPanel, Row } from '@/presentation/screens/checkout/parts/styles';
+import { BesideIcon, Flexible, Row } from '@/presentation/screens/checkout/parts/styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Expander } from '@/presentation/components/basics/Expander';
 import { Icon } from '@/presentation/components/basics/Icon';
@@ -60,9 +61,12 @@ export const PolicyCard = ({
   const isPurchased = quoteSummaryContainsPaymentFailure && !policy.payment_failure;
   return (
     <>
-      <PolicyPanel $borderColor={isPurchased ? colors.downy : undefined}>
+      <PolicyPanel borderColor={isPurchased ? colors.downy : undefined}>
         <ProductIcon providerId={providerId} groupId={policy.productGroupId} />
-        <Row style={{ justifyContent: 'flex-end' }}>
+        <BesideIcon>
+          {referenceNumber && (
+            <AppText fontSize={13} color={colors.greyDark}>{`#${referenceNumber}`}</AppText>
+          )}
           {!isPurchased && save && (
             <AppText fontSize={11} color={colors.keppel}>
               {strings('quote_summary:p:save', false, {
@@ -70,10 +74,7 @@ export const PolicyCard = ({
               })}
             </AppText>
           )}
-          {referenceNumber && (
-            <AppText fontSize={13} color={colors.greyDark}>{`#${referenceNumber}`}</AppText>
-          )}
-        </Row>
+        </BesideIcon>
         <Spacer height={20} />
         <Row>
           <Flexible>

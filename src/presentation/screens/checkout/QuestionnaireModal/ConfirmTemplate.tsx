@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { AgreementDetailsModal } from './AgreementDetailsModal';
 import { AnswerCheckbox } from './AnswerCheckbox';
 import type { TemplateProps } from './template';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -37,9 +36,8 @@ const useDocument = (href: string | undefined, policyId: number | undefined) => 
 };
 
 /** A document that the customer confirms having read. */
-export const ConfirmTemplate = ({ question, content }: TemplateProps) => {
+export const ConfirmTemplate = ({ question, content, showAgreement }: TemplateProps) => {
   const { strings } = useTexts();
-  const [showsDetails, setShowsDetails] = useState(false);
   const agreement = strings(question.content ?? {});
   const title = strings(question.headerContent ?? {});
   const document = useDocument(
@@ -55,7 +53,7 @@ export const ConfirmTemplate = ({ question, content }: TemplateProps) => {
       </AppText>
       {agreement ? (
         <Touchable
-          onPress={() => setShowsDetails(true)}
+          onPress={showAgreement}
           style={{
             flexDirection: 'row',
             alignItems: 'center',
@@ -90,7 +88,6 @@ export const ConfirmTemplate = ({ question, content }: TemplateProps) => {
         />
       )}
       <Spacer height={10} />
-      {showsDetails && <AgreementDetailsModal closeModal={() => setShowsDetails(false)} />}
     </View>
   );
 };

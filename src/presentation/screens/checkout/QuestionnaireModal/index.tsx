@@ -1,4 +1,5 @@
-import type { ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
+import { AgreementDetailsModal } from './AgreementDetailsModal';
 import { CheckboxTemplate } from './CheckboxTemplate';
 import { ConfirmTemplate } from './ConfirmTemplate';
 import { RadioTemplate } from './RadioTemplate';
@@ -36,6 +37,7 @@ export const QuestionnaireModal = ({
   const [question] = content.questions;
   const code = question?.code ?? '';
   const answers = useAppSelector(selectAnswerByCode(code)) ?? [];
+  const [showsAgreement, setShowsAgreement] = useState(false);
   const forget = () => dispatch(resetAnswerbyCode({ code }));
 
   const post = useSubmit(async (given: string[]) => {
@@ -70,29 +72,40 @@ export const QuestionnaireModal = ({
   const Template = question && templates[question.type];
   const footer = question?.footerContent;
   return (
-    <StepCard
-      name={strings(question?.headerContent ?? {}) || strings('button:confirm')}
-      onClose={() => {
-        closeModal();
-        forget();
-      }}
-    >
-      {Template && <Template question={question} content={content} submit={submit} />}
-      {question?.type !== 'yesNo' && (
-        <AppButton
-          text={strings('button:confirm')}
-          disabled={!isComplete}
-          onClick={() => submit(answers)}
-        />
-      )}
-      {footer && (
-        <>
-          <Spacer height={10} />
-          <AppText fontSize={10} lineHeight={13} textAlign="center">
-            {strings(footer as TranslationKey)}
-          </AppText>
-        </>
-      )}
-    </StepCard>
+    <>
+      <StepCard
+        isCovered={showsAgreement}
+        name={strings(question?.headerContent ?? {}) || strings('button:confirm')}
+        onClose={() => {
+          closeModal();
+          forget();
+        }}
+      >
+        {Template && (
+          <Template
+            question={question}
+            content={content}
+            submit={submit}
+            showAgreement={() => setShowsAgreement(true)}
+          />
+        )}
+        {question?.type !== 'yesNo' && (
+          <AppButton
+            text={strings('button:confirm')}
+            disabled={!isComplete}
+            onClick={() => submit(answers)}
+          />
+        )}
+        {footer && (
+          <>
+            <Spacer height={10} />
+            <AppText fontSize={10} lineHeight={13} textAlign="center">
+              {strings(footer as TranslationKey)}
+            </AppText>
+          </>
+        )}
+      </StepCard>
+      {showsAgreement && <AgreementDetailsModal closeModal={() => setShowsAgreement(false)} />}
+    </>
   );
 };

@@ -12,6 +12,8 @@ export type TemplateProps = {
   content: ProviderQuestionnaire;
   /** For answers that need no confirmation. */
   submit: (answers: string[]) => void;
+  /** Opens the explanation of the electronic signature over the whole step. */
+  showAgreement: () => void;
 };
 
 const room = moderateScale(15);

@@ -1,8 +1,10 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorLabel } from './ErrorLabel';
 import { ModalExitQuoteSummary } from './ModalExitQuoteSummary';
+import { UnconfirmedNotice } from './UnconfirmedNotice';
 import { useCheckout } from './useCheckout';
 import { layers } from '@/presentation/screens/checkout/parts/layers';
 import { PolicyCard } from '@/presentation/screens/checkout/PolicyCard';
@@ -29,8 +31,9 @@ export const QuoteSummaryScreen = () => {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<CheckoutRoutes, 'quote-summary'>>();
   const { openCustomModal, closeCustomModal } = useCustomModalContext();
-  const checkout = useAppSelector(selectCheckout);
-  const { refresh, pressMainButton } = useCheckout();
+  const { isUnconfirmed, refresh, pressMainButton } = useCheckout();
+  // The summary from before an unconfirmed purchase shows as due what may be paid.
+  const checkout = useAppSelector((state) => (isUnconfirmed ? undefined : selectCheckout(state)));
   const isPartlyRefused = checkout !== undefined && hasPaymentFailure(checkout);
 
   const askToLeave = () =>
@@ -47,10 +50,12 @@ export const QuoteSummaryScreen = () => {
       ),
     });
 
+  // The pages of a flow lead to a new quote, so they are closed while a purchase is unconfirmed.
+  const canGoBack = !params?.shoppingCart && !isUnconfirmed;
+  useEffect(() => navigation.setOptions({ gestureEnabled: canGoBack }), [navigation, canGoBack]);
   useWindowBack(() => {
-    // In a flow there is a page to go back to.
-    if (params?.shoppingCart) askToLeave();
-    return Boolean(params?.shoppingCart);
+    if (!canGoBack) askToLeave();
+    return !canGoBack;
   });
 
   return (
@@ -59,16 +64,19 @@ export const QuoteSummaryScreen = () => {
         title={strings('quote_summary:p:title')}
         contentScrolls
         hasContentAnimated
-        onPressBackButton={params?.shoppingCart ? undefined : () => navigation.goBack()}
+        onPressBackButton={canGoBack ? () => navigation.goBack() : undefined}
         onPressCloseButton={askToLeave}
         onRefresh={async (done) => {
           await sleep(pauseBeforeRefresh);
           done();
           refresh();
         }}
-        fixedButtonText={strings('button:buy_now')}
-        fixedButtonAction={pressMainButton}
+        fixedButtonText={strings(
+          isUnconfirmed ? 'quote_summary:unconfirmed:check' : 'button:buy_now',
+        )}
+        fixedButtonAction={isUnconfirmed ? refresh : pressMainButton}
       >
+        {isUnconfirmed && <UnconfirmedNotice />}
         {isPartlyRefused && <ErrorLabel />}
         <Spacer height={5} />
         {checkout?.policies?.map((policy) => (

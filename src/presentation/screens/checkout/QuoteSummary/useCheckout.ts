@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSteps } from './useSteps';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
@@ -34,6 +34,8 @@ export const useCheckout = () => {
   const cartId = useAppSelector((state) => state.payment.shoppingCart.id);
   const isWalletPaying = useAppSelector((state) => state.payment.successfulPayment);
   const openStep = useSteps();
+  /** A purchase was sent, and the last attempt to load its outcome failed. */
+  const [isUnconfirmed, setUnconfirmed] = useState(false);
 
   const isShown = useRef(false);
   useEffect(() => {
@@ -46,6 +48,7 @@ export const useCheckout = () => {
   const show = (cart: FinishedPurchase | Checkout) => {
     const wasBuying = hasUnreadPurchase(cartId);
     forgetPurchase(cartId);
+    setUnconfirmed(false);
     dispatch(updateCardSelectedForPayment(null));
     if (isFinished(cart)) {
       navigation.reset({
@@ -66,7 +69,9 @@ export const useCheckout = () => {
   };
 
   /** One thing at a time: what is read while something is bought would be out of date. */
-  const submit = useSubmit((work: () => Promise<void>) => work());
+  const run = useSubmit((work: () => Promise<void>) => work());
+  const submit = (work: () => Promise<void>) =>
+    run(work).finally(() => setUnconfirmed(hasUnreadPurchase(cartId)));
   const refresh = () => submit(read);
   const buy = () =>
     submit(async () => {
@@ -107,6 +112,7 @@ export const useCheckout = () => {
   }, [isWalletPaying]);
 
   return {
+    isUnconfirmed,
     refresh: () => void refresh(),
     pressMainButton: () => {
       const next = selectNextAction(store.getState());

@@ -87,6 +87,8 @@ export const TermsAndConditionsModal = ({
         <LineHorizontal />
         <Spacer height={30} />
       </ScrollView>
+      <LineHorizontal />
+      <Spacer height={15} />
       <AppButton
         text={strings('life:purchase_term:modal:button:accept_continue')}
         onClick={() => {

@@ -3,6 +3,7 @@ import { Dimensions, View } from 'react-native';
 import { layers } from './layers';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { ViewZoom } from '@/presentation/components/basics/ViewZoom';
+import { Covered } from '@/presentation/components/overlays/Covered';
 import { colors, moderateScale, spaces } from '@/presentation/theme';
 
 const { width, height } = Dimensions.get('window');
@@ -12,11 +13,13 @@ type StepCardProps = {
   /** What a screen reader calls the step. */
   name: string;
   onClose: () => void;
+  /** A popup lies over the step: screen readers skip the step. */
+  isCovered?: boolean;
   children: ReactNode;
 };
 
 /** One step of the checkout: a large card over the summary. */
-export const StepCard = ({ name, onClose, children }: StepCardProps) => (
+export const StepCard = ({ name, onClose, isCovered = false, children }: StepCardProps) => (
   <View style={[layers.fill, { justifyContent: 'center' }]}>
     <ViewZoom>
       <View
@@ -49,7 +52,7 @@ export const StepCard = ({ name, onClose, children }: StepCardProps) => (
             justifyContent: 'center',
           }}
         />
-        {children}
+        <Covered when={isCovered}>{children}</Covered>
       </View>
     </ViewZoom>
   </View>

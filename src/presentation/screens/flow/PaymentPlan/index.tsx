@@ -10,7 +10,6 @@ import { useConfiguredScreen } from '@/presentation/screens/flow/useConfiguredSc
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { colors, spaces } from '@/presentation/theme';
 import type { BillingOption } from '@/domain/payments';
-import { hasUnreadPurchase } from '@/services/checkout/purchases';
 import { explainSilence } from '@/services/http/httpClient';
 import { PaymentService } from '@/services/api/paymentService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -27,7 +26,7 @@ export const PaymentPlanScreen = () => {
   const { strings, i18n } = useTexts();
   const dispatch = useAppDispatch();
   const { screen, run, stepBack, leaveFlow } = useConfiguredScreen('choose_your_payment_plan');
-  const { id: cartId, items } = useAppSelector((state) => state.payment.shoppingCart);
+  const { items } = useAppSelector((state) => state.payment.shoppingCart);
   const policyId = items[0]?.policy_id ?? 0;
   const [earlier = ''] = useAppSelector(selectAnswerByCode(answerCode)) ?? [];
   const [options, setOptions] = useState<BillingOption[]>([]);
@@ -52,8 +51,7 @@ export const PaymentPlanScreen = () => {
   });
 
   const save = useSubmit(async (done: () => void) => {
-    // What may be paid for can't be paid another way any more: the checkout tells.
-    if (selected && !hasUnreadPurchase(cartId)) {
+    if (selected) {
       await PaymentService.updateBillingOptions(...path, policyId, selected.meta);
       dispatch(insertAnswers({ code: answerCode, answers: [selected.meta.friendly_id] }));
     }

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { PolicyPanel } from '@/presentation/screens/checkout/parts/PolicyPanel';
+import { colors } from '@/presentation/theme';
+import { useTexts } from '@/state/translation';
+
+/** Takes the place of the summary while a purchase was sent and its outcome couldn't be loaded. */
+export const UnconfirmedNotice = () => {
+  const { strings } = useTexts();
+  const title = strings('quote_summary:unconfirmed:title');
+  useEffect(() => AccessibilityInfo.announceForAccessibility(title), [title]);
+  return (
+    <PolicyPanel>
+      <AppText role="heading" aria-level={2} fontSize={18} mediumWeight>
+        {title}
+      </AppText>
+      <Spacer height={10} />
+      <AppText fontSize={14} lineHeight={20} color={colors.greyDark}>
+        {strings('quote_summary:unconfirmed:text')}
+      </AppText>
+    </PolicyPanel>
+  );
+};
