@@ -231,6 +231,41 @@ const buyUnseen = async (page: Page, agency: Agency) => {
   await page.getByText('The agency is closed for a moment.').waitFor();
 };
 
+const summaries = '**/quote-summary/**';
+
+const checkAgain = async (page: Page) => {
+  await page.getByRole('heading', { name: 'We can’t confirm your purchase yet' }).waitFor();
+  expect(await page.getByText('due now').count()).toBe(0);
+  // A second press right after the first would count as the same.
+  await page.waitForTimeout(2000);
+  await button(page, 'Check Again').click();
+};
+
+/**
+ * Buys, and the connection breaks while the server is still working; a second purchase would get through. The result lets
+ * the server finish the first.
+ */
+const buyIntoSilence = async (page: Page, onSent?: () => void) => {
+  await page.clock.install();
+  await chooseSavedCard(page);
+  let sent = 0;
+  await page.route(purchases, (route) => {
+    onSent?.();
+    return sent++ ? route.continue() : route.abort('connectionreset');
+  });
+  const broken = page.waitForEvent('requestfailed');
+  await buyNow(page);
+  const request = await broken;
+  return () => page.request.fetch(request);
+};
+
+/** Lets time pass, and the app read the unpaid cart twice: once would be enough for it to give up. */
+const keepsWaiting = async (page: Page, time: number) => {
+  await page.clock.fastForward(time);
+  await page.waitForResponse(summaries);
+  await page.waitForResponse(summaries);
+};
+
 /** Whatever happens to a purchase, the customer sees what was charged, and nothing is charged twice. */
 const troubles: Record<string, Trouble> = {
   'nothing goes wrong': { bought: 1, sees: everything },
@@ -244,6 +279,39 @@ const troubles: Record<string, Trouble> = {
         await route.abort('connectionreset');
       });
       await payWithSavedCard(page);
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'the line breaks and the server needs 28 seconds': {
+    way: async (page) => {
+      const charge = await buyIntoSilence(page);
+      await keepsWaiting(page, 28_000);
+      await charge();
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'a gateway can’t find the cart while the server charges': {
+    way: async (page) => {
+      let notFound = 0;
+      await page.route(summaries, (route) =>
+        notFound-- > 0 ? route.fulfill({ status: 404, body: '<html>' }) : route.continue(),
+      );
+      const charge = await buyIntoSilence(page, () => (notFound = 1));
+      await checkAgain(page);
+      await keepsWaiting(page, 0);
+      await charge();
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'the line breaks while storage is full': {
+    way: async (page) => {
+      await page.evaluate('Storage.prototype.setItem = () => { throw new Error("Full"); }; 0');
+      const charge = await buyIntoSilence(page);
+      await keepsWaiting(page, 0);
+      await charge();
     },
     bought: 1,
     sees: everything,
@@ -302,7 +370,7 @@ const troubles: Record<string, Trouble> = {
       await broken;
       await page.waitForResponse('**/quote-summary/**');
       // Until then it could still be charged.
-      await page.clock.fastForward(25_000);
+      await page.clock.fastForward(50_000);
     },
     bought: 0,
     sees: 'Payment Failure',
@@ -310,9 +378,7 @@ const troubles: Record<string, Trouble> = {
   'the cart can’t be read after the purchase': {
     way: async (page, agency) => {
       await buyUnseen(page, agency);
-      // A second press right after the first would count as the same.
-      await page.waitForTimeout(2000);
-      await buyNow(page);
+      await checkAgain(page);
     },
     bought: 1,
     sees: everything,

@@ -43,6 +43,7 @@ const CardEntry = ({ ref, labels, borderColor, onChange }: CardEntryProps) => {
           key={name}
           accessibilityLabel={labels[name]}
           placeholder={labels[name]}
+          placeholderTextColor="#737387"
           autoComplete={autoComplete}
           inputMode="numeric"
           maxLength={maxLength}

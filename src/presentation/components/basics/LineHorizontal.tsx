@@ -1,9 +1,8 @@
 import styled from 'styled-components/native';
-import { moderateScale } from '@/presentation/theme';
 
 export const HorizontalLine = styled.View`
   width: 100%;
-  height: ${moderateScale(1)}px;
+  height: 1px;
   background-color: ${({ theme }) => theme.colors.mystic};
 `;
 

@@ -21,6 +21,9 @@ const sizes = {
   usual: { track: tabletOr(70, 60), padding: 12, width: 18, backOff: 26 },
 };
 
+/** When off, the knob covers the left end of the track. */
+const offPosition = -5;
+
 /** Taller than the track, so it needs a rim to stand out from a white page. */
 const Knob = () => (
   <View
@@ -64,9 +67,9 @@ export const ToggleSwitch = ({
   const [{ track, padding, width, backOff }] = useState(
     () => Object.entries(sizes).find(([name]) => name === size)?.[1] ?? sizes.usual,
   );
-  const offset = useAnimatedValue(0);
+  const offset = useAnimatedValue(offPosition);
   useEffect(() => {
-    glide(offset, isOn ? track - backOff : 0).start();
+    glide(offset, isOn ? track - backOff : offPosition).start();
   }, [offset, isOn, track, backOff]);
   return (
     <View style={{ flexDirection: 'row', justifyContent: 'center' }}>

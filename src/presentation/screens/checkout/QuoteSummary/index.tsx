@@ -22,6 +22,8 @@ import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
 const pauseBeforeRefresh = 1000;
+/** The open drawer lifts its see-through shadow above the header, so that the title doesn't show through. */
+const drawerShadow = moderateScale(12);
 const buttonHeight = moderateScale(65);
 
 /** The checkout of every product: what is in the cart, what it costs, and the way to buy it. */
@@ -89,7 +91,7 @@ export const QuoteSummaryScreen = () => {
         <Spacer height={15} />
         {checkout?.pricingDetails.total && <Spacer height={100} />}
       </ScreenLayout>
-      <View style={[layers.over, { top, bottom: bottom + buttonHeight }]}>
+      <View style={[layers.over, { top: top - drawerShadow, bottom: bottom + buttonHeight }]}>
         <BottomSheet quoteSummaryPricingDetails={checkout?.pricingDetails} />
       </View>
     </View>
