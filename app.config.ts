@@ -51,9 +51,17 @@ const config: ExpoConfig = {
     googleServicesFile: build.firebaseIos,
     userInterfaceStyle: 'light',
     supportsTablet: true,
+    // Layouts are computed once, and an iPad app that can share the screen must rotate.
+    requireFullScreen: true,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${app.linkHost}`],
-    infoPlist: reasonsIn('en'),
+    infoPlist: {
+      ...reasonsIn('en'),
+      'UISupportedInterfaceOrientations~ipad': [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationPortraitUpsideDown',
+      ],
+    },
   },
   android: {
     package: build.appId,
@@ -104,6 +112,8 @@ const config: ExpoConfig = {
           // Firebase is written in Swift and comes as frameworks, which then all packages must be; its own bridge can't.
           useFrameworks: 'static',
           forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+          // Built with Xcode 27, an app without the scene life cycle is ended at launch.
+          enableSceneSupport: true,
         },
       },
     ],
