@@ -1,6 +1,4 @@
-import { registerRootComponent } from 'expo';
-import { push } from '@/platform/push';
-import { AppRoot } from '@/presentation/AppRoot';
+import { showInPhoneFrame } from '@/presentation/phoneFrame';
 
-push.showWhileClosed();
-registerRootComponent(AppRoot);
+// Importing the app starts it, which the page around the frame must not do.
+if (!showInPhoneFrame()) require('@/presentation/registerApp');

@@ -22,6 +22,7 @@ export const buildApp = () => {
       EXPO_NO_TELEMETRY: '1',
       // Journeys mustn't depend on what a developer tries out in `.env`.
       EXPO_NO_DOTENV: '1',
+      EXPO_PUBLIC_DEV_PAGES: '1',
       EXPO_PUBLIC_API_URL: '/api',
       EXPO_PUBLIC_MAPS_ADDRESS: '/api',
     },

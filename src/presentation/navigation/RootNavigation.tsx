@@ -1,11 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState, type ComponentType } from 'react';
-import { Platform } from 'react-native';
 import { isSignedIn } from './signedIn';
 import { startUp } from './startUp';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
-import { environment } from '@/config/buildSetting';
 import { useAppSelector } from '@/state/hooks';
 import { store, type RootState } from '@/state/store';
 
@@ -20,21 +18,16 @@ const areas = {
   get signedOut(): ComponentType {
     return require('./stacks/UnauthenticatedAreaNavigator').UnauthenticatedAreaNavigator;
   },
-  get kit(): ComponentType {
-    return require('@/presentation/dev/kit').KitScreen;
-  },
-  get travellers(): ComponentType {
-    return require('@/presentation/dev/TrialStack').TrialStack;
-  },
 };
 
-/** Pages for developers, who open them by their path in a browser. */
-const trialPages: Record<string, keyof typeof areas> = {
-  '/kit': 'kit',
-  '/travellers': 'travellers',
-};
-const openTrialPage =
-  Platform.OS === 'web' && environment !== 'production' ? trialPages[location.pathname] : undefined;
+/**
+ * The page for developers that the browser's path names, if any. The bundler evaluates this condition and leaves `dev/`
+ * out of release builds, so it must stay written out here.
+ */
+const DevPage: ComponentType | undefined =
+  process.env.EXPO_OS === 'web' && (__DEV__ || process.env.EXPO_PUBLIC_DEV_PAGES === '1')
+    ? require('@/presentation/dev').devPageAt(location.pathname)
+    : undefined;
 
 /** What the customer sees first, with the navigation around it. */
 const firstScreens = {
@@ -46,7 +39,7 @@ const areaOf = (state: RootState) => (isSignedIn(state) ? 'signedIn' : 'signedOu
 
 const CurrentArea = () => {
   const area = useAppSelector(areaOf);
-  const Area = areas[openTrialPage ?? area];
+  const Area = DevPage ?? areas[area];
   return (
     <AppOverlays>
       <Area />
