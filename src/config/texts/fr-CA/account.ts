@@ -145,6 +145,7 @@ const texts: Record<keyof typeof en, string> = {
   'error:modal:p:sub_text': `Si le problème persiste, appelez-nous au ${contacts.supportPhoneTollFree}.`,
   'error:login:p:text':
     'Cette adresse courriel et ce mot de passe ne correspondent pas. Veuillez réessayer.',
+  'error:p:field_invalid': 'Non valide : {{field}}',
   'error:p:network': 'La connexion au réseau a échoué',
   'error:p:session_expired': 'Votre session a expiré. Veuillez vous reconnecter.',
   'error:p:card_declined': 'Votre carte a été refusée.',

@@ -1,4 +1,6 @@
+import { Children } from 'react';
 import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
+import { Announcement } from './Announcement';
 import { colors, fonts, moderateScale } from '@/presentation/theme';
 
 export type AppTextProps = TextProps &
@@ -16,6 +18,12 @@ export type AppTextProps = TextProps &
 /** The typeface sits lower in its line on Android. */
 const marginTop = Platform.OS === 'android' ? -3 : 0;
 
+const plainText = (children: TextProps['children']) =>
+  Children.toArray(children)
+    .filter((child) => typeof child !== 'object')
+    .join('');
+
+/** The app's text. With `role="alert"`, screen readers speak it as it appears. */
 export const AppText = ({
   fontSize,
   lineHeight,
@@ -34,7 +42,7 @@ export const AppText = ({
     (boldWeight && fonts.familySemibold) ||
     (lightWeight && fonts.familyLight) ||
     fonts.familyRegular;
-  return (
+  const text = (
     <Text
       allowFontScaling={false}
       {...rest}
@@ -45,5 +53,12 @@ export const AppText = ({
         style,
       ]}
     />
+  );
+  if (rest.role !== 'alert') return text;
+  return (
+    <>
+      {text}
+      <Announcement text={plainText(rest.children)} />
+    </>
   );
 };

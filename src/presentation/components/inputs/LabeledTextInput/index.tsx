@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 import { Block, Cover, Field, LabelRow, Mark, Prefix, PrefixRow, Toggle } from './styles';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { colors, moderateScale } from '@/presentation/theme';
@@ -75,6 +76,7 @@ export const LabeledTextInput = ({
   }
   const isMarked = hasValidation && !isFocused && value !== '';
   const isWrong = isMarked && !judged.isValid;
+  const name = rest['aria-label'] || label || rest.placeholder;
 
   const input = (
     <Field
@@ -96,7 +98,7 @@ export const LabeledTextInput = ({
       }}
       onBlur={() => setFocused(false)}
       placeholderTextColor={colors.greyDark}
-      aria-label={rest['aria-label'] || label || rest.placeholder}
+      aria-label={name}
       aria-invalid={isWrong}
     />
   );
@@ -139,6 +141,7 @@ export const LabeledTextInput = ({
       )}
       <Mark name="inputvalid" $isVisible={isMarked && !isWrong} $isRaised={validImageFixed} />
       <Mark name="inputinvalid" $isVisible={isWrong} $isRaised={validImageFixed} />
+      {isWrong && <Announcement text={strings('error:p:field_invalid', false, { field: name ?? '' })} />}
     </Block>
   );
 };

@@ -1,6 +1,7 @@
 import { useState, type Ref } from 'react';
 import type { ImageSourcePropType, TextInput, TextInputProps, ViewProps } from 'react-native';
 import { ErrorText, Field, FieldIcon, Label, Wrapper } from './styles';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { colors } from '@/presentation/theme';
 
 type FieldProps = Pick<
@@ -113,7 +114,7 @@ export const OutlinedInput = <Test,>({
         style={{ textAlign }}
       />
       {icon && <FieldIcon source={icon} />}
-      {isInvalid && errorMessage && <ErrorText>{errorMessage}</ErrorText>}
+      {isInvalid && errorMessage && (<><ErrorText>{errorMessage}</ErrorText><Announcement text={errorMessage} /></>)}
     </Wrapper>
   );
 };

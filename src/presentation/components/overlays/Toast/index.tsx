@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { slideIn } from './slideIn';
 import { Banner, CloseButton, Message, Row, StatusIcon } from './styles';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { colors, moderateScale } from '@/presentation/theme';
-import { isIOS, isLatestIphoneModel, statusBarHeight } from '@/presentation/theme/device';
+import { isLatestIphoneModel, statusBarHeight } from '@/presentation/theme/device';
 import type { IconName } from '@/presentation/assets/icons';
 import { SupportChat } from '@/services/supportChat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -32,10 +32,6 @@ const ToastBanner = () => {
 
   useEffect(() => slide.show(), [slide, message, status]);
   useEffect(() => () => slide.stop(), [slide]);
-  useEffect(() => {
-    // Android and browsers read an alert aloud by themselves.
-    if (isIOS) AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
 
   const openChat = () => {
     void SupportChat.openChat(dispatch);
@@ -49,6 +45,7 @@ const ToastBanner = () => {
       $color={color}
       style={{ opacity: slide.opacity, transform: [{ translateY: slide.offset }] }}
     >
+      <Announcement text={message} />
       <Row style={{ paddingTop: Math.max(belowStatusBar, top) }}>
         <StatusIcon>
           <Icon name={icon} width={20} height={20} resizeMode="contain" />

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { moderateScale } from '@/presentation/theme';
 import type { TranslationKey } from '@/config/texts';
@@ -42,6 +43,7 @@ export const WarningCallout = ({ hindrance, onDescription }: WarningCalloutProps
   const [greeting, reason, link]: (TranslationKey | undefined)[] = texts[hindrance];
   return (
     <Box role="alert">
+      <Announcement text={reason ? strings(reason) : ''} />
       <Arrow />
       <AppText fontSize={14} lineHeight={20} mediumWeight>
         {greeting && strings(greeting, false, { firstName })}

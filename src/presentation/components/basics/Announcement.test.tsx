@@ -1,0 +1,64 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthFields';
+import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
+import { Toast } from '@/presentation/components/overlays/Toast';
+import { theme } from '@/presentation/theme';
+import { builtInTranslations } from '@/config/texts';
+import { store } from '@/state/store';
+import { showDanger } from '@/state/toast';
+import { setActiveTranslation } from '@/state/translation';
+
+// As on Android, where TalkBack speaks no alert by itself.
+jest.mock('@/presentation/theme/device', () => ({
+  ...jest.requireActual('@/presentation/theme/device'),
+  isIOS: false,
+  isAndroid: true,
+}));
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+    <Provider store={store}>
+      <ThemeProvider theme={theme}>{children}</ThemeProvider>
+    </Provider>
+  </SafeAreaInsetsContext>
+);
+
+const announce = jest.mocked(AccessibilityInfo.announceForAccessibility);
+const spoken = () => announce.mock.calls.flat();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  announce.mockClear();
+  setActiveTranslation('en-CA', builtInTranslations);
+});
+
+test('A toast is spoken', () => {
+  render(<Toast />, { wrapper });
+  act(() => void showDanger('No connection'));
+  expect(spoken()).toEqual(['No connection']);
+});
+
+test('An error below a field is spoken once, however long the customer types on', () => {
+  const typed = (year: string) => (
+    <DateOfBirthFields value={{ month: '', day: '', year }} onChange={jest.fn()} errors={['Too young']} />
+  );
+  render(typed('2020'), { wrapper }).rerender(typed('2021'));
+  expect(spoken()).toEqual(['Too young']);
+});
+
+test('A field that shows only a red mark is named when the customer leaves it', () => {
+  const typed = (text: string) => (
+    <LabeledTextInput label="E-mail" text={text} hasValidation validationTest={() => false} />
+  );
+  render(typed(''), { wrapper });
+  fireEvent(screen.getByLabelText('E-mail'), 'focus');
+  screen.rerender(typed('marie@'));
+  expect(spoken()).toEqual([]);
+  fireEvent(screen.getByLabelText('E-mail'), 'blur');
+  expect(spoken()).toEqual(['Not valid: E-mail']);
+});
