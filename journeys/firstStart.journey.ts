@@ -69,3 +69,30 @@ journey(
   },
   { saved: 'not a state' as unknown as Record<string, unknown> },
 );
+
+journey(
+  'A visitor chooses a language that came with downloaded texts',
+  async ({ page, step }) => {
+    await step('chooses Spanish', async () => {
+      await button(page, 'English').click();
+      await page.getByRole('radio', { name: 'Spanish' }).click();
+      await button(page, 'Inglés').waitFor();
+    });
+    await step('reads English where a text is missing', () =>
+      button(page, 'Sign up with Email').waitFor(),
+    );
+  },
+  {
+    // No newer download takes the place of the saved one.
+    prepare: ({ faults }) => faults.push({ path: '/settings/texts.json', kind: 'fail' }),
+    saved: {
+      settings: { countryResidence: 'CA' },
+      internationalization: {
+        languages: {
+          activeLanguage: 'en-CA',
+          translations: { 'es-CA': { name: 'Spanish', translations: { 'p:english': 'Inglés' } } },
+        },
+      },
+    },
+  },
+);

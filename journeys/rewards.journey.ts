@@ -39,6 +39,11 @@ journey(
       await button(page, 'Try Again').click();
       await balance('5.');
     });
+    await step('gets a reply that names no amount', async () => {
+      await page.route('**/coupon?*', (route) => route.fulfill({ json: {} }), { times: 1 });
+      await enter(page, 'WELCOME10');
+      await button(page, 'Try Again').click();
+    });
     await step('never gets the reply, but the credit', async () => {
       agency.faults.push({ path: '/coupon', kind: 'lose' });
       await enter(page, 'WELCOME10');

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { openAccount } from '../server/accounts';
 import { journey, type Customer } from './support/journey';
 
-const email = 'marie.roy@velko.example';
+const email = 'marie.antoinette.roy@customers.velko.example';
 const password = 'velko-2027';
 const livesIn = (countryResidence: string) => ({
   saved: {
@@ -149,15 +149,17 @@ journey(
       expect(await field(page, 'Enter unit no.').inputValue()).toBe('5');
       await goOn(page);
       await arrivesAt(page, 'Confirmation');
-      expect(await field(page, 'Address').inputValue()).toBe(
-        '5 - 21 Jump Street Toronto, ON M4M 1K2 Canada',
-      );
+      await page.getByText('5 - 21 Jump Street Toronto, ON M4M 1K2 Canada').waitFor();
+      const cutOff = await page
+        .getByText(email)
+        .evaluate((text) => text.scrollWidth - text.clientWidth);
+      expect(cutOff).toBe(0);
     });
     await step('corrects the phone number', async () => {
       await button(page, 'Phone').click();
       await field(page, 'Phone number').fill('(416) 555-0199');
       await button(page, 'Done').click();
-      expect(await field(page, 'Phone').inputValue()).toBe('(416) 555-0199');
+      await page.getByRole('group', { name: 'Phone, (416) 555-0199' }).waitFor();
     });
     await step('wants no offers', () => page.getByRole('checkbox').click());
     await step('never gets the reply', async () => {
@@ -237,6 +239,33 @@ journey(
     });
     await step('logs in and goes on', async () => {
       await button(page, 'Login').click();
+      await fillAccount(page);
+      await button(page, 'Login').click();
+      await arrivesAt(page, 'your name');
+    });
+  },
+  livesIn('CA'),
+);
+
+journey(
+  'The sign-in expires before the profile is saved',
+  async (customer) => {
+    const { page, agency, step } = customer;
+    await signUpToAddress(customer);
+    await step('fills in the rest', async () => {
+      await field(page, 'Home address').pressSequentially('21 Jump');
+      await button(page, '21 Jump Street, Toronto, ON, Canada').click();
+      await goOn(page);
+      await fillBirthday(page, '03', '15', '1990');
+      await goOn(page);
+      await field(page, 'Phone').fill('4165550123');
+      await goOn(page);
+      await arrivesAt(page, 'Confirmation');
+    });
+    await step('is told so, logs in and goes on', async () => {
+      agency.accounts.get(email)?.tokens.clear();
+      await goOn(page);
+      await reads(page, 'expired');
       await fillAccount(page);
       await button(page, 'Login').click();
       await arrivesAt(page, 'your name');

@@ -312,3 +312,24 @@ journey(
   },
   withFamily('en-CA'),
 );
+
+journey(
+  'The travellers stay covered while they load, although the questions failed',
+  async ({ page, step }) => {
+    await step('waits for the family', async () => {
+      await page.goto(new URL('/travellers', page.url()).href);
+      const start = page.getByRole('button', { name: 'single-trip', exact: true });
+      await start.waitFor();
+      let answer = () => {};
+      const answered = new Promise<void>((resolve) => (answer = resolve));
+      await page.route('**/api/travellers?*', (route) => answered.then(() => route.continue()));
+      await page.route('**/api/**question**', (route) => route.abort());
+      await start.click();
+      await page.getByRole('alert').filter({ hasText: 'Network request failed' }).waitFor();
+      expect(await page.getByRole('progressbar').count()).toBe(1);
+      answer();
+      await page.getByRole('progressbar').waitFor({ state: 'detached' });
+    });
+  },
+  withFamily('en-CA', ['Paul', 43]),
+);

@@ -107,7 +107,7 @@ journey(
       await form.getByLabel('First name').fill('Rosa');
       await form.getByLabel('Last name').fill('Lima');
       await next.click();
-      for (const [field, text] of Object.entries({ Month: '06', Day: '15', Year: '1930' })) {
+      for (const [field, text] of Object.entries({ Month: '06', Day: '15', Year: '1920' })) {
         await form.getByLabel(field).fill(text);
       }
       await form.getByText('between 15 days to 84 years').waitFor();

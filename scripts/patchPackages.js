@@ -14,7 +14,9 @@ for (const { file, find, replacement } of patches) {
   const source = readFileSync(file, 'utf8');
   if (source.includes(replacement)) continue;
   if (!find.test(source)) {
-    console.error(`The patch for ${file} no longer applies. Update or remove it in scripts/patchPackages.js.`);
+    console.error(
+      `The patch for ${file} no longer applies. Update or remove it in scripts/patchPackages.js.`,
+    );
     process.exit(1);
   }
   // Replaces the file: an installed one may be a hard link that other checkouts share.

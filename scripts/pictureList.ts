@@ -125,7 +125,8 @@ export const icons: Record<string, Picture> = {
   chat: sign('chat-circle-dots', pink),
   'check-disabled-green': faded(tick('check-circle-fill', keppel)),
   'check-green': tick('check-circle-fill', keppel),
-  'check-pink': sign('check-bold', pink, 18),
+  // With a margin, so that it stays inside the round box that it is laid over.
+  'check-pink': { width: 18, height: 18, layers: [[glyph('check-bold', pink), [18, 18, 64, 64]]] },
   'check-round-light': tick('check-circle-fill', colors.illusion),
   'check-round': tick('check-circle-fill', pink),
   'check-square': tick('check-square-fill', pink),
@@ -720,8 +721,8 @@ const A_FEW_TIMES = 3;
 const FOR_EVER = 0;
 export const films: Record<string, Film> = {
   'home-life-insurance': film(A_FEW_TIMES, (time) => [
-    [emoji('house'), [4, 4, 84, 84]],
-    [emoji('red-heart'), centred(74, 72, 38 + 8 * beat(time))],
+    [emoji('red-heart'), centred(46, 46, 78 + 8 * beat(time))],
+    [emoji('stethoscope'), centred(72, 70, 52)],
   ]),
   'life-insurance': film(A_FEW_TIMES, (time) => [
     [emoji('red-heart'), centred(50, 50, 78 + 12 * beat(time))],

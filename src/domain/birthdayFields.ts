@@ -28,11 +28,14 @@ const judge = (text: string, length: number, from: number, to: number, lowest = 
 const lastDays: Partial<Record<number, number>> = { 2: 29, 4: 30, 6: 30, 9: 30, 11: 30 };
 
 /** Reads a birthday from its three fields, month first, and tells which of them is right or wrong. */
-export const readBirthday = ({ month, day, year }: BirthdayFields) => {
+export const readBirthday = (
+  { month, day, year }: BirthdayFields,
+  earliestYear = dayjs().year() - 100,
+) => {
   // A zero may be the beginning of a month, so it isn't marked as wrong.
   const months = judge(month, 2, 1, 12, 0);
   const days = judge(day, 2, 1, lastDays[valueOf(month)] ?? 31);
-  const years = judge(year, 4, dayjs().year() - 100, Infinity);
+  const years = judge(year, 4, earliestYear, Infinity);
   const isWhole = months.isValid && days.isValid && years.isValid;
   const date = localDay(`${month}/${day}/${year}`);
   const exists = isWhole && date.isValid();

@@ -5,6 +5,7 @@ test.each([
   ['https://app.velko.example/fr/shopping-cart/42?x=1', { cart: 42 }],
   ['velko://shopping-cart/', undefined],
   ['velko://shopping-cart/abc', undefined],
+  [`velko://shopping-cart/${'9'.repeat(25)}`, undefined],
   ['velko://tab/my-policies', { tab: 'my-policies' }],
   ['https://app.velko.example/tab/contact', { tab: 'contact' }],
   ['velko://tab/constructor', undefined],

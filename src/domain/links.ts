@@ -8,7 +8,7 @@ export type LinkedPlace =
 const places: Record<string, (value: string) => LinkedPlace | undefined> = {
   'shopping-cart': (value) => {
     const cart = parseInt(value, 10);
-    return cart > 0 ? { cart } : undefined;
+    return cart > 0 && Number.isSafeInteger(cart) ? { cart } : undefined;
   },
   tab: (value) => {
     const tab = tabs.find((name) => name === value);

@@ -16,15 +16,22 @@ let active: { locale: string; table: TranslationTable } = { locale: '', table: {
 export const getCurrentLocale = () =>
   store.getState().internationalization.languages.activeLanguage;
 
-/** "en" or "fr". */
-export const getCurrentLocaleAbbr = (override?: string) =>
-  (override || getCurrentLocale()).slice(0, 2) as keyof LocalizedText;
+/** "en" or "fr": what the agency writes in only these two is shown in English beside a downloaded language. */
+export const getCurrentLocaleAbbr = (override?: string): keyof LocalizedText =>
+  (override || getCurrentLocale()).startsWith('fr') ? 'fr' : 'en';
 
 export const getActiveLanguage = () => getCurrentLocaleAbbr();
 
 /** A record can join a language and a country into a locale that nobody wrote texts for. */
-export const servedLocale = (locale: string) =>
-  locale in builtInTranslations ? locale : locale.endsWith('-US') ? 'en-US' : 'en-CA';
+export const servedLocale = (
+  locale: string,
+  downloaded = store.getState().internationalization.languages.translations,
+) =>
+  locale in builtInTranslations || locale in downloaded
+    ? locale
+    : locale.endsWith('-US')
+      ? 'en-US'
+      : 'en-CA';
 
 export const verifyHasInternationalizationInCache = (
   locale: string,
@@ -32,7 +39,7 @@ export const verifyHasInternationalizationInCache = (
 ) => Boolean(formatted?.[locale]);
 
 export const setActiveTranslation = (locale: string, formatted: FormattedTranslations) => {
-  const served = servedLocale(locale);
+  const served = servedLocale(locale, formatted);
   active = {
     locale: served,
     table: (formatted[served] ?? builtInTranslations[served])?.translations ?? {},
@@ -42,7 +49,9 @@ export const setActiveTranslation = (locale: string, formatted: FormattedTransla
 
 /** A downloaded table may be older than this version of the app: then the text that came with the app serves. */
 const find = (key: string) =>
-  active.table[key] ?? builtInTranslations[active.locale]?.translations[key] ?? '';
+  active.table[key] ??
+  builtInTranslations[servedLocale(active.locale, {})]?.translations[key] ??
+  '';
 
 const look = (key: string, uppercase: boolean, params: TextParams) => {
   const text = find(key).replace(/\{\{(\w+)\}\}/g, (_, name: string) =>

@@ -4,7 +4,6 @@ import { server } from '@/services/http/fakeServer';
 import { getAuthorization } from '@/services/http/session';
 import { signIn } from '@/platform/signIn';
 import { updateCountryResidence } from '@/state/slices/settings';
-import { resetSignUp } from '@/state/slices/signUp';
 import { store } from '@/state/store';
 
 const marie = {
@@ -42,7 +41,6 @@ const byEmail = () => signInByEmail('marie@example.com', 'password');
 
 beforeEach(() => {
   logout();
-  store.dispatch(resetSignUp());
   store.dispatch(updateCountryResidence('US'));
 });
 
@@ -119,4 +117,12 @@ test('A customer who closes the window of a kit is left where they were', async 
   play(marie);
   expect(await enterBy('facebook')()).toBeUndefined();
   expect(server).not.toHaveBeenCalled();
+});
+
+test('The next person to sign up is not offered the name of who logged out', async () => {
+  play({ ...marie, address: '' });
+  await enterBy('facebook')();
+  expect(store.getState().signUp.firstName).toBe('M');
+  logout();
+  expect(store.getState().signUp).toMatchObject({ firstName: '', email: '' });
 });

@@ -7,6 +7,7 @@ import {
 } from '@/state/slices/payment';
 import { resetPetsOnAccount } from '@/state/slices/pet';
 import { resetPolicies } from '@/state/slices/policies';
+import { resetSignUp } from '@/state/slices/signUp';
 import { resetTravellersOnAccount } from '@/state/slices/travellers';
 import { resetUser } from '@/state/slices/user';
 import { updateGeolocation, updateToken, updateZendeskToken } from '@/state/slices/userAppInfo';
@@ -20,6 +21,7 @@ export const logout = () => {
   for (const action of [
     updateToken(null),
     resetUser(),
+    resetSignUp(),
     resetCreditCard(),
     resetCardInputs(),
     updateCardSelectedForPayment(null),

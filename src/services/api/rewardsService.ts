@@ -1,13 +1,16 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient } from '@/services/http/httpClient';
+import { HttpClient, usable } from '@/services/http/httpClient';
 
 export const RewardsService = {
   /** Tells how many dollars the code was worth. */
   redeem: (coupon: string, token: string) =>
-    HttpClient.post<{ redeemed: number }>(
-      API.APPLY_COUPON,
-      { coupon },
-      { headers: { authorization: `JWT ${token}` } },
+    usable(
+      HttpClient.post<{ redeemed: number | string }>(
+        API.APPLY_COUPON,
+        { coupon },
+        { headers: { authorization: `JWT ${token}` } },
+      ),
+      ({ redeemed }) => Number.isFinite(parseFloat(String(redeemed))),
     ),
   /** What the customer sends to friends. */
   coupomLink: async () => (await HttpClient.get<{ url?: string }>(API.REFERRAL_LINK)).url,

@@ -12,6 +12,8 @@ const slice = namedSlice('ui', {
   toastMessage: '',
   toastStatus: null as ToastStatus['toastStatus'],
   isLoading: false,
+  /** How many callers keep the loading overlay on. */
+  loadingHolds: 0,
   showModalClaims: '',
   showLoadingChangeLanguage: false,
   /** Product that home should open: its line, "#" and its flow. */
@@ -33,7 +35,18 @@ export const closeToastStatus = slice.reset(
   'toastMessage',
   'toastStatus',
 );
-export const updateIsLoading = slice.set('updateIsLoading', 'isLoading');
+export const updateIsLoading = slice.on('updateIsLoading', (ui, isLoading: boolean) => {
+  ui.isLoading = isLoading || ui.loadingHolds > 0;
+});
+/** Keeps the loading overlay on until `releaseLoading`, also when one of several requests fails and turns it off. */
+export const holdLoading = slice.on<[]>('holdLoading', (ui) => {
+  ui.loadingHolds += 1;
+  ui.isLoading = true;
+});
+export const releaseLoading = slice.on<[]>('releaseLoading', (ui) => {
+  ui.loadingHolds -= 1;
+  ui.isLoading = ui.loadingHolds > 0;
+});
 export const updateShowModalClaims = slice.set('updateShowModalClaims', 'showModalClaims');
 export const updateShowLoadingChangeLanguage = slice.set(
   'updateShowLoadingChangeLanguage',

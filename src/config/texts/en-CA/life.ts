@@ -11,7 +11,7 @@ const texts = {
   'ca:life_home:button:hospital_cash_insurance': 'Hospital Cash',
   'ca:life:p:footer_life_note':
     'These products are for residents of Canada. The conditions, exclusions and limits of each policy apply.',
-  'life:button:get_quote': 'Get a Quote',
+  'life:button:get_quote': 'Get A Quote',
   'life_insurance:p:title': 'Life Insurance',
   'life_insurance:p:description':
     'Leave the people you love money for the mortgage, the bills and the years ahead.',
@@ -607,7 +607,7 @@ const texts = {
   'life:finish_purchase:p:next_payment': 'Next payment:',
   'life:finish_purchase:p:bottom_title': 'Need more coverage?',
   'life:finish_purchase:p:bottom_text': 'See what else you can protect with Velko.',
-  'life:finish_purchase:button:get_quote': 'Get a Quote',
+  'life:finish_purchase:button:get_quote': 'Get A Quote',
 
   // Family & Friends Plan
   'family_definition:p:title_1': 'Family & Friends Plan',

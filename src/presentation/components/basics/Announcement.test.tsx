@@ -45,7 +45,11 @@ test('A toast is spoken', () => {
 
 test('An error below a field is spoken once, however long the customer types on', () => {
   const typed = (year: string) => (
-    <DateOfBirthFields value={{ month: '', day: '', year }} onChange={jest.fn()} errors={['Too young']} />
+    <DateOfBirthFields
+      value={{ month: '', day: '', year }}
+      onChange={jest.fn()}
+      errors={['Too young']}
+    />
   );
   render(typed('2020'), { wrapper }).rerender(typed('2021'));
   expect(spoken()).toEqual(['Too young']);

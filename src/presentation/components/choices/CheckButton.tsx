@@ -30,6 +30,8 @@ type CheckButtonProps = Pick<CardContainerProps, 'isNoBorder' | 'isFlat' | 'styl
   isSelectedHighlight?: boolean;
   vibration?: boolean;
   disabled?: boolean;
+  /** Of a disabled row's content. A row that says why it is disabled dims its own parts. */
+  disabledOpacity?: number;
   children?: ReactNode;
 };
 
@@ -46,6 +48,7 @@ export const CheckButton = ({
   alignInputContent = 'center',
   isSelectedHighlight = true,
   disabled = false,
+  disabledOpacity = 0.4,
   children,
   ...card
 }: CheckButtonProps) => {
@@ -87,7 +90,7 @@ export const CheckButton = ({
             opacity: disabled ? 0.3 : 1,
           }}
         />
-        <View style={{ flex: 1, opacity: disabled ? 0.4 : 1 }}>{children}</View>
+        <View style={{ flex: 1, opacity: disabled ? disabledOpacity : 1 }}>{children}</View>
       </View>
     </PressableCard>
   );

@@ -31,6 +31,8 @@ export const PersonCheckRow = ({
   onPress,
 }: PersonCheckRowProps) => {
   const { strings } = useTexts();
+  // The tag says why the row is disabled, so it isn't dimmed.
+  const dimmed = isDisabled && { opacity: 0.4 };
   return (
     <CheckButton
       isChecked={isChecked}
@@ -38,6 +40,7 @@ export const PersonCheckRow = ({
       isSquare={isMultiple}
       isRadioColorGreen={isGreen}
       disabled={isDisabled}
+      disabledOpacity={1}
       vibration
       onClickCheck={onPress}
       onClickUncheck={isMultiple ? onPress : undefined}
@@ -52,7 +55,7 @@ export const PersonCheckRow = ({
         }}
       >
         <View style={{ flex: 1 }}>
-          <AppText fontSize={16} lineHeight={20} mediumWeight>
+          <AppText fontSize={16} lineHeight={20} mediumWeight style={dimmed}>
             {name}
           </AppText>
           {tag && (
@@ -62,7 +65,7 @@ export const PersonCheckRow = ({
           )}
         </View>
         {age !== undefined && (
-          <AppText fontSize={14} color={colors.greyMidDarkMedium}>
+          <AppText fontSize={14} color={colors.greyMidDarkMedium} style={dimmed}>
             {`${age} ${strings('yrs')}`}
           </AppText>
         )}

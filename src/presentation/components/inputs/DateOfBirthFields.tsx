@@ -37,6 +37,8 @@ type DateOfBirthFieldsProps = {
   /** Why the screen doesn't accept the age. What is wrong with the date itself is told here. */
   errors?: readonly (string | false | undefined)[];
   errorSize?: number;
+  /** Earlier years are marked as typing mistakes; 100 years ago by default. */
+  earliestYear?: number;
 };
 
 /** A date of birth, month first. What the date must be is up to the screen. */
@@ -46,10 +48,11 @@ export const DateOfBirthFields = ({
   age,
   errors = [],
   errorSize = 12,
+  earliestYear,
 }: DateOfBirthFieldsProps) => {
   const { strings } = useTexts();
   const inputs = useRef<(TextInput | null)[]>([]);
-  const birthday = readBirthday(value);
+  const birthday = readBirthday(value, earliestYear);
   const reasons = [
     ...errors,
     !birthday.hasOnlyDigits && strings('birthday:p:only_numbers_accepted'),

@@ -141,7 +141,9 @@ export const LabeledTextInput = ({
       )}
       <Mark name="inputvalid" $isVisible={isMarked && !isWrong} $isRaised={validImageFixed} />
       <Mark name="inputinvalid" $isVisible={isWrong} $isRaised={validImageFixed} />
-      {isWrong && <Announcement text={strings('error:p:field_invalid', false, { field: name ?? '' })} />}
+      {isWrong && (
+        <Announcement text={strings('error:p:field_invalid', false, { field: name ?? '' })} />
+      )}
     </Block>
   );
 };

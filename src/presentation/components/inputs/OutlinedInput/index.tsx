@@ -114,7 +114,12 @@ export const OutlinedInput = <Test,>({
         style={{ textAlign }}
       />
       {icon && <FieldIcon source={icon} />}
-      {isInvalid && errorMessage && (<><ErrorText>{errorMessage}</ErrorText><Announcement text={errorMessage} /></>)}
+      {isInvalid && errorMessage && (
+        <>
+          <ErrorText>{errorMessage}</ErrorText>
+          <Announcement text={errorMessage} />
+        </>
+      )}
     </Wrapper>
   );
 };

@@ -1,16 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ConfirmFieldEditModal, type EditableField } from './ConfirmFieldEditModal';
 import { FinePrint } from './FinePrint';
 import { profileOf } from './profile';
-import { EditBtn, InputWrapper, ReadOnly, SubscriptionWrapper } from './styles';
+import { EditBtn, InputWrapper, ReadOnly, SubscriptionWrapper, Value } from './styles';
 import { SmallSubtitleText } from '@/presentation/screens/entry/texts';
 import { useAddressStep } from '@/presentation/screens/entry/useAddressStep';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { FormStep } from '@/presentation/components/layouts/FormStep';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { colors } from '@/presentation/theme';
@@ -40,6 +39,13 @@ export const SignUpConfirmScreen = ({
   const [edited, setEdited] = useState<EditableField>();
   const close = () => setEdited(undefined);
   const askAddress = useAddressStep(navigation, 'signupConfirm');
+
+  // The sign-in expired while the profile was being saved. The account exists, so logging in is the way on.
+  const hasToken = useAppSelector((state) => state.userAppInfo.token !== null);
+  useEffect(() => {
+    if (hasToken) return;
+    navigation.reset({ index: 1, routes: [{ name: 'home' }, { name: 'loginEmailPassword' }] });
+  }, [hasToken, navigation]);
 
   const rows: [EditableField | 'address', TranslationKey, string][] = [
     ['first-name', 'signup_confirmation:p:first_name', form.firstName],
@@ -75,13 +81,17 @@ export const SignUpConfirmScreen = ({
       <Spacer height={40} />
       {rows.map(([field, label, text]) => (
         <InputWrapper key={field}>
-          <ReadOnly>
-            <LabeledTextInput
-              editable={false}
-              multiline={field === 'address'}
-              label={strings(label, true)}
-              text={text}
-            />
+          <ReadOnly accessible role="group" aria-label={`${strings(label)}, ${text}`}>
+            <AppText
+              fontSize={12}
+              lineHeight={13}
+              mediumWeight
+              color={colors.greyDark}
+              style={{ letterSpacing: 1 }}
+            >
+              {strings(label, true)}
+            </AppText>
+            <Value>{text}</Value>
           </ReadOnly>
           <EditBtn
             aria-label={strings(label)}

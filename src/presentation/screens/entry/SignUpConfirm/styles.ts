@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { AppText } from '@/presentation/components/basics/AppText';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale } from '@/presentation/theme';
 
@@ -8,6 +9,15 @@ export const InputWrapper = styled.View`
 
 export const ReadOnly = styled.View`
   flex: 1;
+  margin-bottom: ${moderateScale(25)}px;
+  border-bottom-width: 1px;
+  border-bottom-color: ${({ theme }) => theme.colors.mystic};
+`;
+
+/** Text rather than a read-only field, so that a long value wraps. */
+export const Value = styled(AppText).attrs({ fontSize: 18, lineHeight: 28, boldWeight: true })`
+  min-height: ${moderateScale(46)}px;
+  padding: ${moderateScale(9)}px 0;
 `;
 
 export const EditBtn = styled(Touchable).attrs({ hitSlop: 10 })`

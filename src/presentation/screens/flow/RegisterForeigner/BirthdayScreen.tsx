@@ -11,7 +11,9 @@ import { readBirthday, type BirthdayFields } from '@/domain/birthdayFields';
 import { readVisitorAge } from '@/domain/flow/visitorAge';
 import { useTexts } from '@/state/translation';
 
-const judge = (fields: BirthdayFields) => readVisitorAge(readBirthday(fields).date);
+/** Any past year is read, so that a visitor who is too old gets the age message. */
+const earliestYear = 1;
+const judge = (fields: BirthdayFields) => readVisitorAge(readBirthday(fields, earliestYear).date);
 
 export const BirthdayScreen = () => {
   const { strings } = useTexts();
@@ -43,6 +45,7 @@ export const BirthdayScreen = () => {
         age={isAccepted ? years : undefined}
         errors={[isRefused && strings('birthday:error:message')]}
         errorSize={11}
+        earliestYear={earliestYear}
       />
     </VisitorStep>
   );

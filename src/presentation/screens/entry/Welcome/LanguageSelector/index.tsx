@@ -17,13 +17,14 @@ import { switchLanguage } from '@/services/account/signIn';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
-const languages = Object.entries(builtInTranslations).filter(([locale]) => locale !== 'en-US');
-
 /** Canadians choose here before they have an account; afterwards the profile has a place for it. */
 export const LanguageSelector = () => {
   const { strings, i18n } = useTexts();
-  const activeLanguage = useAppSelector(
-    (state) => state.internationalization.languages.activeLanguage,
+  const { activeLanguage, translations } = useAppSelector(
+    (state) => state.internationalization.languages,
+  );
+  const languages = Object.entries({ ...builtInTranslations, ...translations }).filter(
+    ([locale]) => locale !== 'en-US',
   );
   const [isOpen, setOpen] = useState(false);
   const turn = useAnimatedValue(0);
@@ -51,7 +52,7 @@ export const LanguageSelector = () => {
               onClickUncheck={() => show(false)}
             >
               <AppText fontSize={14} mediumWeight color={colors.white}>
-                {i18n(`i18n:p:${name.toLowerCase()}`)}
+                {i18n(`i18n:p:${name.toLowerCase()}`) || name}
               </AppText>
             </RadioItem>
           ))}

@@ -23,6 +23,13 @@ export const Dimmed = styled.View`
   background-color: ${({ theme }) => theme.colors.background}80;
 `;
 
+/** A plain background for the words that lie over the picture. */
+export const Badge = styled.View`
+  padding: ${moderateScale(4)}px;
+  border-radius: ${moderateScale(8)}px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
 export const Strip = styled.View`
   height: ${moderateScale(15)}px;
 `;

@@ -1,5 +1,5 @@
 import { Gif } from './Gif';
-import { Box, Column, Dimmed, Pointer, Strip } from './Tab.styles';
+import { Badge, Box, Column, Dimmed, Pointer, Strip } from './Tab.styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { colors } from '@/presentation/theme';
@@ -49,16 +49,18 @@ export const Tab = ({
           </AppText>
           {disabled && (
             <Dimmed>
-              <AppText
-                fontSize={8}
-                lineHeight={8}
-                mediumWeight
-                textAlign="center"
-                color={colors.keppel}
-                style={{ letterSpacing: 1 }}
-              >
-                {strings('p:coming_soon', true)}
-              </AppText>
+              <Badge>
+                <AppText
+                  fontSize={8}
+                  lineHeight={8}
+                  mediumWeight
+                  textAlign="center"
+                  color={colors.keppel}
+                  style={{ letterSpacing: 1 }}
+                >
+                  {strings('p:coming_soon', true)}
+                </AppText>
+              </Badge>
             </Dimmed>
           )}
         </Box>

@@ -29,7 +29,7 @@ import {
   resetAndUpdateTravellerInfo,
   resetTravelQuestionnaire,
 } from '@/state/slices/questionnaire';
-import { updateIsLoading } from '@/state/slices/ui';
+import { holdLoading, releaseLoading } from '@/state/slices/ui';
 
 const nobody: EligibilityResponse['persons'] = [];
 
@@ -61,13 +61,13 @@ export const useTravelParty = () => {
 
   useOnDisplay(async () => {
     CleverTapService(EventName.START_FLOW);
-    dispatch(updateIsLoading(true));
+    dispatch(holdLoading());
     // The customer can go on with what was loaded, and has been told of the rest.
     await Promise.allSettled([
       isCanadian ? loadTravelParty() : loadEligibility(),
       loadTripQuestions(party.country.key),
     ]);
-    dispatch(updateIsLoading(false));
+    dispatch(releaseLoading());
   });
 
   const everybody = { party, eligibility, pandemicCode: getPandemicProductCode() };
