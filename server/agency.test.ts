@@ -21,7 +21,7 @@ const send = async (method: Method, path: string, authorization = '', body?: obj
   const headers = { authorization, 'content-type': 'application/json' };
   const call = request(api + path, { method, headers }).end(body && JSON.stringify(body));
   const reply: IncomingMessage = (await once(call, 'response'))[0];
-  return { status: reply.statusCode, body: JSON.parse(await text(reply)) };
+  return { status: reply.statusCode, body: JSON.parse((await text(reply)) || 'null') };
 };
 
 const customer = (name: string) => {

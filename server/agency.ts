@@ -61,6 +61,10 @@ export const createAgency = async ({ web }: { web?: string } = {}): Promise<Agen
           request.account = accountOf(agency.accounts, request.headers.authorization);
         }
       });
+      // A route that returns nothing answers 204, as the agency does where a reply has nothing to say.
+      api.addHook('onSend', async (_request, reply, payload) => {
+        if (payload === undefined && reply.statusCode === 200) reply.status(204);
+      });
       faults(api);
       for (const area of Object.values(areas)) area(api);
       api.setNotFoundHandler(() => {

@@ -134,7 +134,7 @@ const boughtOf = (account: Account, quotes: Quote[]) => ({
             card: quote.card.brand,
             last4: quote.card.last4,
             amount: money(quote, next.amount),
-            date_next_payment: next.day,
+            date_next_payment: `${next.day}T12:00:00Z`,
           },
         ]
       : [];

@@ -35,12 +35,10 @@ export const account = (api: FastifyInstance) => {
 
   api.post<{ Body: Record<string, unknown> }>('/device/info', async ({ account, body }) => {
     keep(account, 'devices', { ...body, id: 1 });
-    return {};
   });
 
   api.put<{ Body: Record<string, unknown> }>('/users/attribution', async ({ account, body }) => {
     keep(account, 'attributions', { ...body, id: 1 });
-    return {};
   });
 
   api.get('/user/zendesk/messaging-token', async ({ account }) => ({

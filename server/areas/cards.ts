@@ -61,6 +61,5 @@ export const cards = (api: FastifyInstance) => {
 
   api.delete<{ Params: { card: string } }>('/card/:card', async ({ account, params }) => {
     remove(account, 'cards', params.card);
-    return {};
   });
 };

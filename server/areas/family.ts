@@ -58,7 +58,6 @@ export const family = (api: FastifyInstance) => {
   });
   api.delete<ById>('/travellers/:id', async ({ account, params }) => {
     remove(account, 'travellers', params.id);
-    return {};
   });
 
   api.get('/user/product-eligibility', async ({ account }) =>
@@ -83,6 +82,5 @@ export const family = (api: FastifyInstance) => {
   });
   api.delete<ById>('/property/:id', async ({ account, params }) => {
     remove(account, 'pets', params.id);
-    return {};
   });
 };

@@ -140,7 +140,6 @@ export const policies = (api: FastifyInstance) => {
     async ({ account, params, body }) => {
       const quote = find<Quote>(account, 'quotes', params.policy);
       quote.card = find<CreditCard>(account, 'cards', body.card);
-      return { card: quote.card.id };
     },
   );
 
@@ -153,7 +152,7 @@ export const policies = (api: FastifyInstance) => {
       if (!dayjs(effective, 'YYYY-MM-DD', true).isValid()) {
         throw new Refusal(400, 'Please choose the day when the policy is to end.');
       }
-      return keep(account, 'requests', {
+      keep(account, 'requests', {
         id: newId(),
         kind: 'cancellation',
         policy_id: id,

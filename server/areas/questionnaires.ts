@@ -48,9 +48,9 @@ const answers = (api: FastifyInstance) => {
         ) ?? {}
       );
     });
-    api.post<OfPerson>(address, async ({ account, params, body }) =>
-      keepAnswers(account, person(account, params.traveller), body),
-    );
+    api.post<OfPerson>(address, async ({ account, params, body }) => {
+      keepAnswers(account, person(account, params.traveller), body);
+    });
   }
 
   for (const path of ['/user/confirm-answers', '/traveller/confirm-answers']) {
@@ -58,7 +58,6 @@ const answers = (api: FastifyInstance) => {
       const given = answersOf(account, person(account, query.traveller));
       if (!given.length) throw new Refusal(400, 'Please answer the health questions first.');
       given.forEach((each) => Object.assign(each, { confirmed: true }));
-      return {};
     });
   }
 
@@ -76,7 +75,6 @@ const answers = (api: FastifyInstance) => {
     for (const each of body.questionnaires) {
       keepAnswers(account, `policy ${id} ${each.traveller_id ?? 0}`, each);
     }
-    return {};
   });
 
   api.put<Sent>(
@@ -88,7 +86,6 @@ const answers = (api: FastifyInstance) => {
         .find(({ id }) => id === Number(params.id));
       if (!insured) throw new Refusal(404, 'We can’t find this person in your account.');
       for (const each of body.questionnaires) keepAnswers(account, `insured ${insured.id}`, each);
-      return {};
     },
   );
 };
@@ -201,11 +198,10 @@ const lifeInsurance = (api: FastifyInstance) => {
   });
   api.put<Share>('/policies/beneficiary/:id', { schema }, async ({ account, params, body }) => {
     const { id, policy_id } = find<Beneficiary>(account, 'beneficiaries', params.id);
-    return keep<Beneficiary>(account, 'beneficiaries', { ...body, id, policy_id });
+    keep<Beneficiary>(account, 'beneficiaries', { ...body, id, policy_id });
   });
   api.delete<Share>('/policies/beneficiary/:id', async ({ account, params }) => {
     remove(account, 'beneficiaries', params.id);
-    return {};
   });
 };
 

@@ -12,7 +12,7 @@ import { pandemic } from '../pricing/pandemic';
 import { insured, startOf, type Asked } from '../pricing/people';
 import { renters } from '../pricing/renters';
 import { superVisa, visitorsToCanada } from '../pricing/visitors';
-import { groupOfPlan, providers } from '../products';
+import { groupOfPlan, productOf, providers } from '../products';
 import { saveQuote, type Quote } from '../quotes';
 import { Refusal } from '../refusal';
 
@@ -112,7 +112,10 @@ const quote = (account: Account, product: Product, asked: Asked, earlier?: Quote
   });
 };
 
-const replyOf = ({ request, premium, status, ...quote }: Quote) => quote;
+const replyOf = ({ request, premium, status, ...quote }: Quote) => ({
+  ...quote,
+  description: productOf(quote.provider, quote.product).name.en,
+});
 
 const schema = {
   body: {

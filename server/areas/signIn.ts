@@ -80,7 +80,7 @@ export const signIn = (api: FastifyInstance) => {
   );
 
   // Whether an address has an account is nobody else's business, and no mail leaves this server.
-  api.post('/users/password/reset/request', asking('email'), async () => ({}));
+  api.post('/users/password/reset/request', asking('email'), async () => {});
 
   api.post<{ Body: { new_password1: string; new_password2: string } }>(
     '/auth/password/change',
@@ -88,7 +88,6 @@ export const signIn = (api: FastifyInstance) => {
     async ({ account, body }) => {
       checkPassword(body.new_password1, body.new_password2);
       account.password = body.new_password1;
-      return {};
     },
   );
 };

@@ -67,6 +67,8 @@ export type QuoteResponse = {
   id: number;
   /** Without it nothing was quoted. */
   reference_number?: string;
+  /** The product's English name, such as "Hospital Cash". */
+  description?: string;
   tax_amount?: number | string | null;
   /** Kept as the server sends it. */
   discounts?: unknown;

@@ -1,8 +1,8 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, ensureArray, saved } from '@/services/http/httpClient';
+import { checked, HttpClient, ensureArray, saved } from '@/services/http/httpClient';
+import { readPrices } from '@/services/http/replies';
 import type { InsuredAddress } from '@/domain/people';
 import type { Policy } from '@/domain/policies';
-import type { PersonPricing } from '@/domain/pricing';
 import type {
   InsuredPersonEntry,
   PricingRequest,
@@ -49,7 +49,7 @@ export const PolicyService = {
 
 export const QuoteService = {
   retrievePricing: (type: string, provider: string, asked: PricingRequest) =>
-    ensureArray(HttpClient.post<PersonPricing[]>(API.GET_PROVIDER_PRICING(type, provider), asked)),
+    checked(HttpClient.post(API.GET_PROVIDER_PRICING(type, provider), asked), readPrices),
   retrieveRentersQuote: (...asked: Renters) =>
-    ensureArray(HttpClient.post<PersonPricing[]>(API.GET_RENTER_PRICING, renters(...asked))),
+    checked(HttpClient.post(API.GET_RENTER_PRICING, renters(...asked)), readPrices),
 };

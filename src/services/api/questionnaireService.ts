@@ -1,17 +1,13 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, usable } from '@/services/http/httpClient';
+import { checked, HttpClient } from '@/services/http/httpClient';
+import { readQuestionnaire } from '@/services/http/replies';
 import type {
   PolicyQuestionnaireAnswers,
-  ProviderQuestionnaire,
   QuestionnaireRequestSource,
 } from '@/domain/questionnaires';
 
-/** Without its questions a purchase would go on as if they had been answered. */
 const retreiveByProviderIdAndProductGroupId = (providerId: string, productGroupId: string) =>
-  usable(
-    HttpClient.get<ProviderQuestionnaire>(API.GET_QUESTIONNAIRE(providerId, productGroupId)),
-    ({ questions }) => Array.isArray(questions),
-  );
+  checked(HttpClient.get(API.GET_QUESTIONNAIRE(providerId, productGroupId)), readQuestionnaire);
 
 export const QuestionnaireService = {
   retreiveByProviderIdAndProductGroupId,

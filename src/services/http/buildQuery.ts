@@ -1,55 +1,114 @@
 import { isCancel, type Method } from 'axios';
 import { showFailure, showUnreachable } from './httpClient';
-import { send, signatureExpired, type TransportError } from './transport';
+import { errorTexts, send, signatureExpired, type TransportError } from './transport';
 import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
 import { strings } from '@/state/translation';
 
-/** An account that exists already, or that has to sign in another way. */
-const accountHints: Record<string, unknown> = {
-  '%(model_name)s with this %(field_label)s already exists. [username]': { acctExists: true },
-  'Please login using google [error]': 'login-google',
-  'Please login using apple [error]': 'login-apple',
-  'Please login using facebook [error]': 'login-facebook',
-  'Please login using email [error]': 'login-email',
-  'Facebook account has no email.': 'facebook-no-email',
-};
+/** How a request ended. */
+export type Outcome<Reply> =
+  /** The server accepted it. A 204 has no body. */
+  | { kind: 'done'; body: Reply | undefined }
+  /** The server answered with an error status. `texts` are its error messages. */
+  | { kind: 'refused'; status: number; texts: string[] }
+  /** No readable reply came, or the customer signed out meanwhile. The server may have done the work. */
+  | { kind: 'unanswered' };
 
-/** Errors may end in a tag for developers, such as " [email]". */
+/** Errors that `buildQuery` returns as a value: the account exists already, or must sign in another way. */
+const accountHints = new Map<string | undefined, unknown>([
+  ['%(model_name)s with this %(field_label)s already exists. [username]', { acctExists: true }],
+  ['Please login using google [error]', 'login-google'],
+  ['Please login using apple [error]', 'login-apple'],
+  ['Please login using facebook [error]', 'login-facebook'],
+  ['Please login using email [error]', 'login-email'],
+  ['Facebook account has no email.', 'facebook-no-email'],
+]);
+
+/** Removes the tag for developers that an error may end in, such as " [email]". */
 const withoutTag = (text: string) => text.replace(/\s*\[[^\]]*\]/, '');
 
-const explain = (error: TransportError) => {
-  const { response } = error;
-  // Whoever asked has signed out.
+const messageOf = (error: TransportError) => {
+  const fallback = error.response?.data?.error;
+  const text = errorTexts(error).map(withoutTag).join(', ');
+  return text || (typeof fallback === 'string' ? fallback : '');
+};
+
+/** Shows a toast that says why a request failed. */
+const showError = (error: TransportError) => {
+  // Cancelled by a sign-out: the customer isn't waiting for it any more.
   if (isCancel(error)) return;
-  if (!response) {
+  if (!error.response) {
     showUnreachable();
     return;
   }
-  const { status, data } = response;
-  const text = data?.velko_errors?.flat().map(withoutTag).join(', ') || data?.error;
-  // Nothing was there to be found, such as answers that nobody has given yet.
-  if (!text && status === 404) return;
-  showFailure(text?.includes(signatureExpired) ? strings('error:p:session_expired') : text);
+  const text = messageOf(error);
+  showFailure(text.includes(signatureExpired) ? strings('error:p:session_expired') : text);
 };
 
 /**
- * The way to the server for callers that go on with what they have when a call fails: it never rejects. A failure has
- * shown the customer why, taken away the loading overlay, and gives nothing.
+ * Sends a request and returns how it ended; never rejects. A failure hides the loading overlay and shows a toast, unless
+ * `isExpected` says that it needs none.
  */
-export const buildQuery = async <Reply>(
+export const request = async <Reply>(
   url: string,
   method: Method = 'GET',
   data?: unknown,
-): Promise<Reply | undefined> => {
+  isExpected?: (error: TransportError) => boolean,
+): Promise<Outcome<Reply>> => {
   try {
-    return await send<Reply>({ url, method, data });
+    return { kind: 'done', body: await send<Reply>({ url, method, data }) };
   } catch (caught) {
     const error = caught as TransportError;
     store.dispatch(updateIsLoading(false));
-    const hint = accountHints[String(error.response?.data?.velko_errors?.[0])];
-    if (hint) return hint as Reply;
-    explain(error);
-    return undefined;
+    if (!isExpected?.(error)) showError(error);
+    const status = error.response?.status ?? 0;
+    return status >= 300
+      ? { kind: 'refused', status, texts: errorTexts(error) }
+      : { kind: 'unanswered' };
   }
+};
+
+/** For requests whose reply nobody reads. Returns true if the server accepted it; after false a toast has said why not. */
+export const command = async (url: string, method: Method, data?: unknown) =>
+  (await request(url, method, data)).kind === 'done';
+
+/**
+ * For requests whose reply the caller can't do without. Returns what `read` makes of the body. If the request fails or
+ * `read` returns undefined, it shows a toast and returns undefined.
+ */
+export const checkedQuery = async <Reply>(
+  read: (body: unknown) => Reply | undefined,
+  url: string,
+  method?: Method,
+  data?: unknown,
+) => readOutcome(await request(url, method, data), read);
+
+/** The second half of `checkedQuery`, for callers that also look at the outcome. */
+export const readOutcome = <Reply>(
+  outcome: Outcome<unknown>,
+  read: (body: unknown) => Reply | undefined,
+) => {
+  if (outcome.kind !== 'done') return undefined;
+  const reply = read(outcome.body);
+  if (reply === undefined) {
+    store.dispatch(updateIsLoading(false));
+    showFailure();
+  }
+  return reply;
+};
+
+/** A 404 without a message only means that there is nothing yet, such as saved answers. */
+const needsNoToast = (error: TransportError) =>
+  accountHints.has(errorTexts(error)[0]) || (error.response?.status === 404 && !messageOf(error));
+
+/**
+ * Returns the body of the reply, unchecked; never rejects. A failure and an empty reply both return undefined: use
+ * `command`, `checkedQuery` or `request` where the difference matters.
+ */
+export const buildQuery = async <Reply>(url: string, method?: Method, data?: unknown) => {
+  const outcome = await request<Reply>(url, method, data, needsNoToast);
+  if (outcome.kind === 'done') return outcome.body;
+  return outcome.kind === 'refused'
+    ? (accountHints.get(outcome.texts[0]) as Reply | undefined)
+    : undefined;
 };

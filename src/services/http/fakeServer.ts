@@ -2,10 +2,10 @@ import axios, { AxiosError, type AxiosAdapter } from 'axios';
 import { client } from './transport';
 
 type Sent = { method?: string; url?: string; authorization: unknown; body?: unknown };
-/** A text goes out as it is, anything else as JSON. */
+/** A string body is sent as it is, any other as JSON. 'none' is a lost connection. */
 type Reply = { status?: number; body?: unknown } | 'none';
 
-/** Plays the server: it is called with each request that goes out, and gives the reply. */
+/** A mock of the server for tests: it is called with each request and returns the reply. */
 export const server = jest.fn<Reply | Promise<Reply>, [Sent]>(() => ({}));
 
 const adapter: AxiosAdapter = async (config) => {

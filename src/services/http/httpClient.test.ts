@@ -58,6 +58,18 @@ test.each([
     [undefined, 'No date.'],
   ],
   [
+    'an error as one text',
+    { status: 400, body: { velko_errors: 'No date.' } },
+    ['rejected', 'No date.'],
+    [undefined, 'No date.'],
+  ],
+  [
+    'errors by field',
+    { status: 400, body: { velko_errors: [{ date: ['No date.'], name: 'No name.' }, null] } },
+    ['rejected', 'No date.'],
+    [undefined, 'No date., No name.'],
+  ],
+  [
     'another way to sign in',
     { status: 400, body: { velko_errors: ['Please login using google [error]'] } },
     ['rejected', 'Please login using google [error]'],

@@ -1,28 +1,30 @@
 import { AxiosError, isAxiosError, isCancel, type AxiosRequestConfig } from 'axios';
-import { send, signatureExpired, type TransportError } from './transport';
+import { errorTexts, send, signatureExpired, type TransportError } from './transport';
 import { logout } from '@/services/account/signOut';
 import { showDanger } from '@/state/toast';
 import { strings } from '@/state/translation';
 
-/** Tells the customer why something failed, as far as anybody knows. */
+/** Shows an error toast with this text, or with "Something went wrong". */
 export const showFailure = (text?: unknown) =>
   showDanger(String(text || strings('error:modal:p:title')));
 
+/** Shows the toast for a lost connection. */
 export const showUnreachable = () => showDanger(strings('error:p:network'));
 
-/** The line broke: nobody knows whether the server did what it was asked. */
+/** Whether a request got no reply. The server may still have done the work. */
 export const isUnanswered = (error: unknown) =>
   isAxiosError(error) && !error.response && !isCancel(error);
 
-/** For screens whose call failed: the client has told what the server said, but without a reply nobody has told anything yet. */
+/** Shows the toast for a lost connection if that is what the error is. `HttpClient` shows one only for error replies. */
 export const explainSilence = (error: unknown) => {
   if (isUnanswered(error)) showUnreachable();
 };
 
-/** Tells the customer why a call failed. Without a reply, screens say so themselves. */
-const explain = ({ response }: TransportError) => {
+/** Shows the server's error message, and signs out if the token has expired. */
+const explain = (error: TransportError) => {
+  const { response } = error;
   if (!response) return;
-  const text = response.data?.velko_errors?.[0];
+  const [text] = errorTexts(error);
   if (response.status < 500 || text !== signatureExpired) {
     showFailure(text);
     return;
@@ -41,8 +43,8 @@ const call = async <Reply>(request: AxiosRequestConfig) => {
 };
 
 /**
- * The way to the agency's server. A call gives the reply's body; one that fails has shown the customer why and rejects
- * with the transport error.
+ * Sends requests to the agency's server and returns the body, or `{}` if there is none. A failed request rejects with a
+ * `TransportError`; if the server replied, a toast has shown its message.
  */
 export const HttpClient = {
   get: <Reply>(url: string, options?: AxiosRequestConfig) =>
@@ -55,23 +57,30 @@ export const HttpClient = {
     call<Reply>({ ...options, method: 'DELETE', url }),
 };
 
-/** A reply that lacks what its caller needs is a failed call. */
-export const usable = async <Reply>(
-  call: Promise<Reply>,
-  isUsable: (reply: NonNullable<Reply>) => boolean,
+/** Returns what `read` makes of the reply. If that is undefined, it shows a toast and rejects like a failed request. */
+export const checked = async <Body, Reply>(
+  call: Promise<Body>,
+  read: (body: Body) => Reply | undefined,
 ) => {
-  const reply = await call;
-  if (reply && isUsable(reply)) return reply;
+  const body = await call;
+  const reply = read(body);
+  if (reply !== undefined) return reply;
   showFailure();
-  // With the reply at hand nobody takes it for a lost connection.
+  // With a `response`, `isUnanswered` doesn't take it for a lost connection.
   throw Object.assign(new AxiosError('The reply can’t be used.', AxiosError.ERR_BAD_RESPONSE), {
-    response: { data: reply },
+    response: { data: body },
   });
 };
 
-/** For lists that get stored. */
+/** Rejects, after a toast, unless the reply passes `isUsable`. */
+export const usable = <Reply>(
+  call: Promise<Reply>,
+  isUsable: (reply: NonNullable<Reply>) => boolean,
+) => checked(call, (reply) => (reply && isUsable(reply) ? reply : undefined));
+
+/** Rejects, after a toast, unless the reply is a list. */
 export const ensureArray = <Item>(call: Promise<Item[]>) => usable(call, Array.isArray);
 
-/** For records that get stored: what the server has saved has an id. */
+/** Rejects, after a toast, unless the reply is a record with an id. */
 export const saved = <Entry extends { id?: number | string }>(call: Promise<Entry | undefined>) =>
   usable(call, ({ id }) => Boolean(id));

@@ -1,6 +1,6 @@
 import type { ServerForm } from '@/domain/serverForm';
 
-/** `true` is a value that stays as it is, a list has the fields of the records in it. */
+/** The fields to convert: `true` copies a value as it is, `[fields]` describes the records of a list. */
 type Fields<Value> =
   | true
   | (Value extends (infer Item)[]
@@ -33,8 +33,8 @@ const convert = (fields: unknown, value: unknown, direction: Direction): unknown
 };
 
 /**
- * Reads one kind of record from the server and writes it back. Fields that aren't in the table go neither way, and what
- * is absent stays so.
+ * Converts a record between the server's snake_case and the app's camelCase. Only the listed fields are copied, and
+ * missing ones stay missing.
  */
 export const serverRecord = <App extends object>(fields: Fields<App>) => ({
   toApp: (record: ServerForm<App>) => convert(fields, record, toApp) as App,

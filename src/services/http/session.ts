@@ -1,7 +1,7 @@
 let authorization: string | undefined;
 let session = new AbortController();
 
-/** Replies still under way belong to whoever was signed in before, and reach nobody. */
+/** Sets the header. Pending requests of the previous customer are aborted, so their replies change nothing. */
 const change = (next: string) => {
   if (authorization && authorization !== next) {
     session.abort();
@@ -10,7 +10,7 @@ const change = (next: string) => {
   authorization = next;
 };
 
-/** The signed-in header that every request carries. */
+/** Sets and clears the authorization header of all requests. */
 export const HttpClientConfig = {
   setToken: (token: string) => change(`JWT ${token}`),
   clearToken: () => change(''),
@@ -18,5 +18,5 @@ export const HttpClientConfig = {
 
 export const getAuthorization = () => authorization;
 
-/** Aborts when the customer signs out. */
+/** An abort signal that fires when the customer signs out. */
 export const getSessionSignal = () => session.signal;

@@ -5,10 +5,18 @@ import { checkQuoteLock } from '@/services/checkout/quoteLock';
 import { settings } from '@/config/settings';
 import { device } from '@/platform/device';
 
-/** What a failed call rejects with. Its code is "ERR_NETWORK" when the phone has no connection. */
-export type TransportError = AxiosError<{ velko_errors?: (string | string[])[]; error?: string }>;
+/** The error of a failed request. Its code is "ERR_NETWORK" when the phone has no connection. */
+export type TransportError = AxiosError<{ velko_errors?: unknown; error?: unknown }>;
 
-/** Stands for a body that isn't JSON, such as a page that says the server is closed. */
+const textsIn = (value: unknown): string[] => {
+  if (typeof value === 'string') return [value];
+  return value && typeof value === 'object' ? Object.values(value).flatMap(textsIn) : [];
+};
+
+/** The server's error messages, whether it sent one text, a list, or a record by field. */
+export const errorTexts = ({ response }: TransportError) => textsIn(response?.data?.velko_errors);
+
+/** Marks a body that isn't JSON, such as a gateway's error page. */
 const unreadable = Symbol('unreadable');
 
 const parse = (text: string): unknown => {
@@ -27,15 +35,15 @@ export const client = axios.create({
   transformResponse: parse,
 });
 
-/** Anything with a host of its own, "//host" included. */
+/** Whether a URL points at another server than the agency's, "//host" included. */
 const isForeign = (url = '') =>
   /^([a-z][a-z\d+.-]*:)?\/\//i.test(url) && !url.startsWith(`${settings.apiUrl}/`);
 
-/** Fields joined by ":", each safe inside a query. */
+/** URL-encodes the fields and joins them with ":". */
 const joined = (...fields: (string | number)[]) => fields.map(encodeURIComponent).join(':');
 
 client.interceptors.request.use((request) => {
-  // Replies hold addresses of other servers: they hear nothing of the customer or the phone.
+  // Replies may hold URLs of other servers, which must not get the token or device details.
   if (isForeign(request.url)) return request;
   request.withCredentials = true;
   request.signal ??= getSessionSignal();
@@ -48,7 +56,7 @@ client.interceptors.request.use((request) => {
   return request;
 });
 
-/** Sends one request. Gives the body of a good reply, if it has one; anything else rejects. */
+/** Sends one request and returns the parsed body, if any. Rejects on an error status, no reply or a body that isn't JSON. */
 export const send = async <Reply>(request: AxiosRequestConfig) => {
   checkQuoteLock(request);
   const response = await client.request<Reply | undefined | typeof unreadable>(request);
@@ -64,4 +72,5 @@ export const send = async <Reply>(request: AxiosRequestConfig) => {
   return response.data || undefined;
 };
 
+/** The server's error message for an expired token. */
 export const signatureExpired = 'Error decoding signature.';

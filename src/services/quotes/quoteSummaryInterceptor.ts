@@ -1,19 +1,14 @@
+import { keepTravelQuote } from './keepTravelQuote';
 import { quoteIntoCart } from './quoteIntoCart';
 import { CrossSellService } from '@/services/api/crossSellService';
 import { sleep } from '@/domain/sleep';
 import { withQuoteIds } from '@/domain/quoteBodies/canadianTravel';
 import type { QuoteResponse } from '@/domain/quotes';
-import {
-  updateDiscount,
-  updatePolicyRefNumber,
-  updateQuoteId,
-  updateTaxAmount,
-  updateTravellerList,
-} from '@/state/slices/newPolicy';
+import { updateDiscount, updateTravellerList } from '@/state/slices/newPolicy';
 import { updateCrossSellList } from '@/state/slices/policy';
 import { store } from '@/state/store';
 
-/** The calling screen's own. */
+/** The `navigation` prop of the calling screen. */
 type Navigator = { navigate: (route: 'quote-summary' | 'CrossSell') => void };
 
 const openSummary = async (navigation: Navigator) => {
@@ -21,22 +16,16 @@ const openSummary = async (navigation: Navigator) => {
   navigation.navigate('quote-summary');
 };
 
-const keepTravelQuote = (quote: QuoteResponse) => {
+const keepCanadianQuote = (quote: QuoteResponse) => {
   const { travellers } = store.getState().newPolicy.travel;
-  for (const action of [
-    updateTravellerList(withQuoteIds(travellers, quote)),
-    updateQuoteId(quote.id),
-    updatePolicyRefNumber(quote.reference_number ?? 0),
-    updateTaxAmount(quote.tax_amount),
-    updateDiscount(quote.discounts),
-  ]) {
-    store.dispatch(action);
-  }
+  store.dispatch(updateTravellerList(withQuoteIds(travellers, quote)));
+  store.dispatch(updateDiscount(quote.discounts));
+  keepTravelQuote(quote);
 };
 
 /**
- * From the last screen of a product to the quote summary. Screens call these through `useSubmit`: the overlay stays until
- * the next screen opens, and a failure is explained and leaves everything as it was.
+ * Navigates from the last screen of a product to the quote summary. Await these inside `useSubmit`, so that the loading
+ * overlay stays until the next screen opens. After a failure the screen stays and a toast says why.
  */
 export const QuoteSummaryInterceptor = {
   executeLifeUSA: openSummary,
@@ -54,7 +43,7 @@ export const QuoteSummaryInterceptor = {
       'canadianTravel',
       { ...travel, flowType },
       travel.quoteId,
-      keepTravelQuote,
+      keepCanadianQuote,
     );
     if (!cart) return;
     const offers = await CrossSellService.retrieveCrossSells(cart.id);

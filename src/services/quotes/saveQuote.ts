@@ -1,6 +1,5 @@
-import { buildQuery } from '@/services/http/buildQuery';
+import { readOutcome, request } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import { showFailure } from '@/services/http/httpClient';
 import {
   americanTravelQuote,
   type AmericanTravelQuoteInput,
@@ -13,7 +12,7 @@ import * as life from '@/domain/quoteBodies/life';
 import { pandemicQuote, type PandemicInput } from '@/domain/quoteBodies/pandemic';
 import type { QuoteRequest, QuoteResponse } from '@/domain/quotes';
 
-/** What a quote of each product is made from. */
+/** The input for a quote of each product. */
 type Inputs = {
   canadianTravel: CanadaTravelQuoteInput;
   americanTravel: AmericanTravelQuoteInput;
@@ -34,7 +33,7 @@ type Quoting<Input> = {
   create: string;
   update: (quoteId: number) => string;
   bodyOf: (input: Input) => QuoteRequest;
-  /** What only a new quote says. */
+  /** Extra fields that are sent on create only. */
   onCreate?: (input: Input) => Partial<QuoteRequest>;
 };
 
@@ -98,21 +97,32 @@ const products: { [Product in QuotedProduct]: Quoting<Inputs[Product]> } = {
   },
 };
 
+export type QuoteOptions = {
+  /** Called with the HTTP status if the server answers with an error; not called if no reply comes. */
+  onRefused?: (status: number) => void;
+};
+
+/** Without an id and a reference number nothing was quoted. */
+const readQuote = (body: unknown) => {
+  const quote = body as QuoteResponse | undefined;
+  return quote?.id && quote.reference_number ? quote : undefined;
+};
+
 /**
- * Quotes what was chosen, or changes the quote with this id. Gives nothing when the server refuses, after telling the
- * customer why; rejects when something that must be quoted has no price.
+ * Creates a quote, or updates the one with `quoteId`. If that fails, it shows a toast and returns undefined. Rejects if
+ * a plan that must be quoted has no price.
  */
 export const saveQuote = async <Product extends QuotedProduct>(
   product: Product,
   input: QuoteInput<Product>,
   quoteId?: number | null,
+  { onRefused }: QuoteOptions = {},
 ) => {
   const { create, update, bodyOf, onCreate }: Quoting<Inputs[Product]> = products[product];
   const body = bodyOf(input);
-  const reply = await (quoteId
-    ? buildQuery<QuoteResponse>(update(quoteId), 'PUT', body)
-    : buildQuery<QuoteResponse>(create, 'POST', { ...body, ...onCreate?.(input) }));
-  if (!reply || (reply.id && reply.reference_number)) return reply;
-  showFailure();
-  return undefined;
+  const outcome = await (quoteId
+    ? request(update(quoteId), 'PUT', body)
+    : request(create, 'POST', { ...body, ...onCreate?.(input) }));
+  if (outcome.kind === 'refused') onRefused?.(outcome.status);
+  return readOutcome(outcome, readQuote);
 };

@@ -5,8 +5,8 @@ import { QuestionnaireApi } from './questionnaire';
 import { TravellersApi } from './travellers';
 
 /**
- * Calls of the product flows. None of them rejects: one that gives nothing has failed, and the customer has been told
- * why.
+ * The requests of the product flows. None rejects. Those that only send something return true or false; the others return
+ * the reply, or undefined. After a failure a toast has said why.
  */
 export const RestApi = {
   life: LifeApi,

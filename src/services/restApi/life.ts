@@ -1,9 +1,9 @@
-import { buildQuery } from '@/services/http/buildQuery';
+import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
+import { readList, readPrices, readQuestionnaire } from '@/services/http/replies';
 import type { ProviderTags } from '@/domain/eligibility';
 import type { HealthInfo, PersonId, PolicyBeneficiary, PolicyInsurer } from '@/domain/people';
-import type { PersonPricing } from '@/domain/pricing';
-import type { ProviderQuestionnaire, QuestionnaireAnswerBlock } from '@/domain/questionnaires';
+import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
 import {
   americanAccidentPricing,
   application,
@@ -20,9 +20,14 @@ import { store } from '@/state/store';
 
 type Insurers = readonly PolicyInsurer[];
 
-const questions = (url: string) => () => buildQuery<ProviderQuestionnaire>(url);
-const price = (url: string, asked: PricingRequest) =>
-  buildQuery<PersonPricing[]>(url, 'POST', asked);
+const questions = (url: string) => () => checkedQuery(readQuestionnaire, url);
+const price = (url: string, asked: PricingRequest) => checkedQuery(readPrices, url, 'POST', asked);
+
+const readEstimate = (body: unknown) => {
+  const reply = body as { applicationNumber: number | string; pricing?: unknown } | undefined;
+  const pricing = readPrices(reply?.pricing);
+  return reply && pricing && { ...reply, pricing };
+};
 
 /** Somebody's income, debts and savings: they tell how much cover the family needs. */
 type Needs = {
@@ -55,7 +60,7 @@ export const LifeApi = {
     addHealthInfo(API.ADD_SPOUSE_HEALTH_INFO(travellerId), info),
 
   getBeneficiaries: (policyId: number) =>
-    buildQuery<PolicyBeneficiary[]>(API.GET_BENEFICIARY(policyId)),
+    checkedQuery(readList<PolicyBeneficiary>, API.GET_BENEFICIARY(policyId)),
   addBeneficiary: (policyId: number, beneficiary: Beneficiary) =>
     buildQuery<Pick<PolicyBeneficiary, 'id'>>(
       API.ADD_BENEFICIARY(policyId),
@@ -63,9 +68,8 @@ export const LifeApi = {
       beneficiaryBody(beneficiary),
     ),
   updateBeneficiary: (beneficiary: Beneficiary & Pick<PolicyBeneficiary, 'id'>) =>
-    buildQuery(API.UPDATE_BENEFICIARY(beneficiary.id), 'PUT', beneficiaryBody(beneficiary)),
-  deleteBeneficiary: (id: PolicyBeneficiary['id']) =>
-    buildQuery(API.DELETE_BENEFICIARY(id), 'DELETE'),
+    command(API.UPDATE_BENEFICIARY(beneficiary.id), 'PUT', beneficiaryBody(beneficiary)),
+  deleteBeneficiary: (id: PolicyBeneficiary['id']) => command(API.DELETE_BENEFICIARY(id), 'DELETE'),
 
   calculateNeedsAnalysis: calculateNeeds(API.NEEDS_CALCULATOR),
   getTermLifeQuestions: questions(API.GET_TERM_LIFE_QUESTIONS),
@@ -89,7 +93,8 @@ export const LifeApi = {
     buildQuery<{ persons: { tags: ProviderTags }[] }>(API.US_TERM_PROVIDER_TAGS, 'POST'),
   calculateUSNeedsAnalysis: calculateNeeds(API.NEEDS_US_CALCULATOR),
   getUSTermLifeEstimate: (id: PersonId, questionnaires: QuestionnaireAnswerBlock[]) =>
-    buildQuery<{ applicationNumber: number | string; pricing: PersonPricing[] }>(
+    checkedQuery(
+      readEstimate,
       API.GET_US_TERM_LIFE_ESTIMATE,
       'POST',
       termLifePricing({ id }, questionnaires),
@@ -110,7 +115,7 @@ export const LifeApi = {
   getUSLifePDFApplication: (quoteId: number) =>
     buildQuery<{ url?: string }>(API.GET_US_TERM_PDF_APPLICATION(quoteId)),
   updateQuestionnaire: (questionnaires: QuestionnaireAnswerBlock[], insuredPersonId: number) =>
-    buildQuery(API.UPDATE_QUESTIONNAIRE(insuredPersonId), 'PUT', { questionnaires }),
+    command(API.UPDATE_QUESTIONNAIRE(insuredPersonId), 'PUT', { questionnaires }),
 
   getUSADDQuestionarieReplacement: questions(API.GET_US_ADD_QUESTIONNAIRES_REPLACEMENT),
   getUSADDPricing: (insurers: Insurers) =>

@@ -1,5 +1,6 @@
-import { buildQuery } from '@/services/http/buildQuery';
+import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
+import { readList } from '@/services/http/replies';
 import { newCard, type CreditCard } from '@/domain/payments';
 import { store } from '@/state/store';
 
@@ -9,11 +10,9 @@ export const PaymentApi = {
     buildQuery<CreditCard>(API.ADD_CREDIT_CARD, 'POST', newCard(token, store.getState().user)),
   /** Cards that came from a phone's wallet can't pay every month. */
   getAllCreditCards: async () => {
-    const cards = await buildQuery<CreditCard[]>(API.GET_ALL_CREDIT_CARD);
-    return Array.isArray(cards)
-      ? cards.filter(({ stripe_obj }) => stripe_obj.tokenization_method === null)
-      : undefined;
+    const cards = await checkedQuery(readList<CreditCard>, API.GET_ALL_CREDIT_CARD);
+    return cards?.filter(({ stripe_obj }) => stripe_obj.tokenization_method === null);
   },
   updateRecurringCard: (card: number, policyId: number) =>
-    buildQuery(API.UPDATE_RECURRING_CARD(policyId), 'POST', { card }),
+    command(API.UPDATE_RECURRING_CARD(policyId), 'POST', { card }),
 };

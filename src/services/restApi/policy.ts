@@ -1,7 +1,7 @@
-import { buildQuery } from '@/services/http/buildQuery';
+import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
+import { readList, readPrices } from '@/services/http/replies';
 import type { Policy, PolicyPerson } from '@/domain/policies';
-import type { PersonPricing } from '@/domain/pricing';
 import { type PandemicInput, pandemicPricing } from '@/domain/quoteBodies/pandemic';
 import { tripPricing, type TripPricing } from '@/domain/quoteBodies/trips';
 import { getCountryResidence, getCurrentCountrySettings } from '@/state/rules/countrySettings';
@@ -9,7 +9,8 @@ import { store } from '@/state/store';
 
 export const PolicyApi = {
   getPricing: (trip: TripPricing) =>
-    buildQuery<PersonPricing[]>(
+    checkedQuery(
+      readPrices,
       API.GET_PRICING,
       'POST',
       tripPricing(trip, {
@@ -19,15 +20,18 @@ export const PolicyApi = {
       }),
     ),
   getCovidPricing: (input: PandemicInput) =>
-    buildQuery<PersonPricing[]>(API.GET_COVID_PRICING, 'POST', pandemicPricing(input)),
+    checkedQuery(readPrices, API.GET_COVID_PRICING, 'POST', pandemicPricing(input)),
 
   /** "EXPIRED" asks for what was approved and has ended. */
   getFilteredPolicies: (status: string) => {
     const expired = status === 'EXPIRED';
-    return buildQuery<Policy[]>(API.GET_FILTERED_POLICIES(expired ? 'APPROVED' : status, expired));
+    return checkedQuery(
+      readList<Policy>,
+      API.GET_FILTERED_POLICIES(expired ? 'APPROVED' : status, expired),
+    );
   },
   getInsuredPerson: (personId: number) =>
     buildQuery<PolicyPerson>(API.GET_INSURED_PERSON(personId)),
   requestCancellation: (policyId: number, effective: string, reason: string) =>
-    buildQuery(API.REQUEST_CANCELLATION(policyId), 'POST', { effective, reason }),
+    command(API.REQUEST_CANCELLATION(policyId), 'POST', { effective, reason }),
 };

@@ -1,14 +1,15 @@
-import { buildQuery } from '@/services/http/buildQuery';
+import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
+import { readQuestionnaire } from '@/services/http/replies';
 import type { PersonId } from '@/domain/people';
-import type { ProviderQuestionnaire, QuestionnaireAnswerBlock } from '@/domain/questionnaires';
+import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { getCountryResidence } from '@/state/rules/countrySettings';
 
 /** Absent or without answers: the person hasn't answered the medical questions yet. */
 type SavedAnswers = { data?: Partial<QuestionnaireAnswerBlock['data']> };
 
-const questions = (url: string) => buildQuery<ProviderQuestionnaire>(url);
+const questions = (url: string) => checkedQuery(readQuestionnaire, url);
 
 const medicalAnswers = (answers: string[], language: string) =>
   answerBlock('TU-TMQ-4', answers, { provider: 'TUGO', language, version: 1 });
@@ -39,14 +40,14 @@ export const QuestionnaireApi = {
   getAllTravelAnswers: (travellerId: PersonId) =>
     buildQuery<SavedAnswers>(API.GET_ALL_TRAVEL_ANSWERS(travellerId)),
   addAllUserAnswers: (answers: string[], language: string) =>
-    buildQuery(API.ADD_CA_USER_MHQ_ANSWERS, 'POST', medicalAnswers(answers, language)),
+    command(API.ADD_CA_USER_MHQ_ANSWERS, 'POST', medicalAnswers(answers, language)),
   addAllTravellerAnswers: (travellerId: PersonId, answers: string[], language: string) =>
-    buildQuery(
+    command(
       API.ADD_CA_TRAVELLER_MHQ_ANSWERS(travellerId),
       'POST',
       medicalAnswers(answers, language),
     ),
-  confirmAllUserAnswers: () => buildQuery(API.CONFIRM_ALL_USER_ANSWERS, 'PUT'),
+  confirmAllUserAnswers: () => command(API.CONFIRM_ALL_USER_ANSWERS, 'PUT'),
   confirmAllTravellerAnswers: (travellerId: PersonId) =>
-    buildQuery(API.CONFIRM_ALL_TRAVELLER_ANSWERS(travellerId), 'PUT'),
+    command(API.CONFIRM_ALL_TRAVELLER_ANSWERS(travellerId), 'PUT'),
 };

@@ -1,12 +1,16 @@
 import { RestApi } from '.';
 import { server } from '@/services/http/fakeServer';
 import { updateCountryResidence } from '@/state/slices/settings';
+import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
 const { life, payment, policy, questionnaire } = RestApi;
 const questionnaires = '/provider/questionnaire';
 
-beforeEach(() => server.mockClear());
+beforeEach(() => {
+  server.mockClear();
+  store.dispatch(closeToastStatus());
+});
 
 test.each<[string, () => Promise<unknown>, string, string]>([
   [
@@ -81,4 +85,40 @@ test('Only cards typed in by hand can pay every month', async () => {
 
   server.mockReturnValueOnce('none');
   expect(await payment.getAllCreditCards()).toBeUndefined();
+});
+
+const hasToast = () => store.getState().ui.toastActive;
+
+test.each([
+  [{ status: 204 }, true],
+  [{ body: { id: 1 } }, true],
+  [{ status: 404 }, false],
+  [{ status: 500 }, false],
+  [{ body: '<html>' }, false],
+  ['none', false],
+] as const)('After %j, a beneficiary counts as deleted: %s', async (reply, isDone) => {
+  server.mockReturnValueOnce(reply);
+  expect([await life.deleteBeneficiary(1), hasToast()]).toEqual([isDone, !isDone]);
+});
+
+const prices = () => life.getTermLifeEstimate(0);
+const questions = life.getLifeQuestions;
+
+test.each<[string, () => Promise<unknown>, unknown, unknown]>([
+  ['prices', prices, { detail: 'x' }, undefined],
+  ['prices', prices, [{ pricing: 'x' }], undefined],
+  ['prices', prices, [{ personId: 3, pricing: null }], [{ personId: 3, pricing: [] }]],
+  ['an estimate', () => life.getUSTermLifeEstimate(0, []), { applicationNumber: 1 }, undefined],
+  ['questions', questions, {}, undefined],
+  ['questions', questions, '', undefined],
+  ['questions', questions, { is_required: false }, { is_required: false, questions: [] }],
+  [
+    'questions',
+    questions,
+    { questions: [{ code: 'q1' }] },
+    { questions: [{ code: 'q1', answers: [] }] },
+  ],
+])('A reply with %s is checked (%#)', async (_, call, body, expected) => {
+  server.mockReturnValueOnce({ body });
+  expect([await call(), hasToast()]).toEqual([expected, !expected]);
 });

@@ -1,9 +1,10 @@
-import { buildQuery } from '@/services/http/buildQuery';
+import { buildQuery, checkedQuery } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
+import { readList } from '@/services/http/replies';
 import type { ProductEligibility } from '@/domain/eligibility';
 import type { Traveller } from '@/domain/people';
 
-const getTravellers = () => buildQuery<Traveller[]>(API.GET_TRAVELLERS);
+const getTravellers = () => checkedQuery(readList<Traveller>, API.GET_TRAVELLERS);
 
 /** What the flows add to a person beside these stays in the app. */
 const personalDetails = [

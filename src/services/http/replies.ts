@@ -1,0 +1,30 @@
+import type { PersonPricing } from '@/domain/pricing';
+import type { ProviderQuestionnaire } from '@/domain/questionnaires';
+import { isRecord } from '@/domain/records';
+
+// Each reader checks the body of a reply and returns it typed, or undefined if the app can't use it.
+
+/** Reads a list of records. */
+export const readList = <Item>(body: unknown) =>
+  Array.isArray(body) && body.every(isRecord) ? (body as Item[]) : undefined;
+
+/** Reads a list of records that each hold a list in `field`. A missing or null inner list becomes an empty one. */
+const readNestedList = <Item>(body: unknown, field: keyof Item & string) => {
+  const items = readList<Record<string, unknown>>(body)?.map((item) => ({
+    ...item,
+    [field]: readList(item[field] ?? []),
+  }));
+  return items?.every((item) => item[field]) ? (items as Item[]) : undefined;
+};
+
+export const readPrices = (body: unknown) => readNestedList<PersonPricing>(body, 'pricing');
+
+/** Only a waived questionnaire may lack its questions: otherwise a purchase would go on as if they were answered. */
+export const readQuestionnaire = (body: unknown) => {
+  if (!isRecord(body)) return undefined;
+  const questions = readNestedList<ProviderQuestionnaire['questions'][number]>(
+    body.questions ?? (body.is_required === false ? [] : undefined),
+    'answers',
+  );
+  return questions && ({ ...body, questions } as ProviderQuestionnaire);
+};
