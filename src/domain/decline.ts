@@ -1,5 +1,5 @@
-type Navigator = { reset(state: { index: 0; routes: { name: 'BindingStop' }[] }): void };
+type Navigator = { reset(state: { index: 0; routes: { name: string }[] }): void };
 
-/** Ends a purchase that can't go on: from here customers reach an agent, but not the questions again. */
-export const declineScreenContactAgent = (navigation: Navigator) =>
-  navigation.reset({ index: 0, routes: [{ name: 'BindingStop' }] });
+/** Ends a purchase on a stop page: from there customers reach an agent, but not the questions again. */
+export const declineScreenContactAgent = (navigation: Navigator, stopPage: string) =>
+  navigation.reset({ index: 0, routes: [{ name: stopPage }] });

@@ -1,19 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { Spacer } from '@/presentation/components/basics/Spacer';
-import { StackInWindow } from '@/presentation/navigation/StackInWindow';
+import { createFlowStack, type Screens } from '@/presentation/navigation/createFlowStack';
+import { CloseFlowContext } from '@/presentation/hooks/useCloseFlow';
 import type { TravelRoutes, TravelScreenProps } from '@/presentation/navigation/travelRoutes';
 import type { TravelFlowType } from '@/domain/flowTypes';
 import { flowClosed } from '@/state/flowClosed';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateFlowType } from '@/state/slices/newPolicy';
 import { updateProductSelected } from '@/state/slices/products';
-
-const Stack = createNativeStackNavigator<TravelRoutes>();
 
 const later: (keyof TravelRoutes)[] = [
   'TripViewAnswered',
@@ -59,6 +57,18 @@ const LaterScreen = ({ navigation, route }: TravelScreenProps<keyof TravelRoutes
   />
 );
 
+const Stack = createFlowStack({
+  TripTravellers: () =>
+    (
+      require('@/presentation/screens/travel/shared/TripTravellers') as typeof import('@/presentation/screens/travel/shared/TripTravellers')
+    ).TripTravellersScreen,
+  TripDates: () =>
+    (
+      require('@/presentation/screens/travel/shared/TripDates') as typeof import('@/presentation/screens/travel/shared/TripDates')
+    ).TripDatesScreen,
+  ...Object.fromEntries(later.map((name) => [name, () => LaterScreen])),
+} as Screens<TravelRoutes>);
+
 /** For developers: the screens of a trip that stand ready, before the travel stacks that will show them. */
 export const TrialStack = () => {
   const dispatch = useAppDispatch();
@@ -82,28 +92,9 @@ export const TrialStack = () => {
       <Spacer height={20} />
       <FullScreenModal visible={isOpen} onRequestClose={closeModalHandler}>
         <NavigationContainer documentTitle={{ formatter: () => 'Velko' }}>
-          <Stack.Navigator
-            screenOptions={{ headerShown: false }}
-            layout={(stack) => <StackInWindow {...stack} />}
-          >
-            <Stack.Screen
-              name="TripTravellers"
-              getComponent={() =>
-                require('@/presentation/screens/travel/shared/TripTravellers').TripTravellersScreen
-              }
-              initialParams={{ closeModalHandler }}
-            />
-            <Stack.Screen
-              name="TripDates"
-              getComponent={() =>
-                require('@/presentation/screens/travel/shared/TripDates').TripDatesScreen
-              }
-              initialParams={{ closeModalHandler }}
-            />
-            {later.map((name) => (
-              <Stack.Screen key={name} name={name} component={LaterScreen} />
-            ))}
-          </Stack.Navigator>
+          <CloseFlowContext value={closeModalHandler}>
+            <Stack />
+          </CloseFlowContext>
         </NavigationContainer>
       </FullScreenModal>
     </ScreenLayout>

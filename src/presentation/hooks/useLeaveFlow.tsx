@@ -1,11 +1,11 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useCloseFlow } from './useCloseFlow';
 import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
 import { ExitConfirmModal } from '@/presentation/components/overlays/ExitConfirmModal';
 
-/** For the close mark of a flow's pages: asks before everything that was answered is forgotten. */
-export const useLeaveFlow = () => {
+/** Returns the handler for a flow's close button: it asks first, and "Yes" closes the flow or runs `onYes` instead. */
+export const useLeaveFlow = (onYes?: () => void) => {
   const { openCustomModal, closeCustomModal } = useCustomModalContext();
-  const { params } = useRoute<RouteProp<{ page: { closeModalHandler?: () => void } }>>();
+  const closeModalHandler = useCloseFlow();
   return () =>
     openCustomModal?.({
       visibleCustomModal: true,
@@ -13,7 +13,7 @@ export const useLeaveFlow = () => {
         <ExitConfirmModal
           onClose={() => {
             closeCustomModal?.();
-            params.closeModalHandler?.();
+            (onYes ?? closeModalHandler)();
           }}
           onCancel={closeCustomModal}
         />

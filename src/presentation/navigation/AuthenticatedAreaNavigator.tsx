@@ -29,31 +29,40 @@ const tabs: Tab[] = [
     name: 'tab-home',
     title: 'bottomtab:p:home',
     icon: 'navigationhome',
-    getComponent: () => require('./stacks/TabHomeScreens').TabHomeScreens,
+    getComponent: () =>
+      (require('./stacks/TabHomeScreens') as typeof import('./stacks/TabHomeScreens'))
+        .TabHomeScreens,
   },
   {
     name: 'tab-claims',
     title: 'bottomtab:p:claims',
     icon: 'navigationclaim',
-    getComponent: () => require('./stacks/laterScreens').TabClaimsScreens,
+    getComponent: () =>
+      (require('./stacks/laterScreens') as typeof import('./stacks/laterScreens')).TabClaimsScreens,
   },
   {
     name: 'tab-my-policies',
     title: 'bottomtab:p:my_policies',
     icon: 'navigationpolicies',
-    getComponent: () => require('./stacks/laterScreens').TabMyPoliciesScreens,
+    getComponent: () =>
+      (require('./stacks/laterScreens') as typeof import('./stacks/laterScreens'))
+        .TabMyPoliciesScreens,
   },
   {
     name: 'tab-contact',
     title: 'bottomtab:p:contact',
     icon: 'navigationcontact',
-    getComponent: () => require('./stacks/laterScreens').TabContactScreens,
+    getComponent: () =>
+      (require('./stacks/laterScreens') as typeof import('./stacks/laterScreens'))
+        .TabContactScreens,
   },
   {
     name: 'tab-profile',
     title: 'bottomtab:p:profile',
     icon: 'navigationprofile',
-    getComponent: () => require('./stacks/laterScreens').TabProfileScreens,
+    getComponent: () =>
+      (require('./stacks/laterScreens') as typeof import('./stacks/laterScreens'))
+        .TabProfileScreens,
   },
 ];
 

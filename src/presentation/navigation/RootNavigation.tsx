@@ -13,10 +13,14 @@ const started = startUp();
 /** Each loads when it is first shown. */
 const areas = {
   get signedIn(): ComponentType {
-    return require('./AuthenticatedAreaNavigator').AuthenticatedAreaNavigator;
+    return (
+      require('./AuthenticatedAreaNavigator') as typeof import('./AuthenticatedAreaNavigator')
+    ).AuthenticatedAreaNavigator;
   },
   get signedOut(): ComponentType {
-    return require('./stacks/UnauthenticatedAreaNavigator').UnauthenticatedAreaNavigator;
+    return (
+      require('./stacks/UnauthenticatedAreaNavigator') as typeof import('./stacks/UnauthenticatedAreaNavigator')
+    ).UnauthenticatedAreaNavigator;
   },
 };
 
@@ -26,7 +30,9 @@ const areas = {
  */
 const DevPage: ComponentType | undefined =
   process.env.EXPO_OS === 'web' && (__DEV__ || process.env.EXPO_PUBLIC_DEV_PAGES === '1')
-    ? require('@/presentation/dev').devPageAt(location.pathname)
+    ? (require('@/presentation/dev') as typeof import('@/presentation/dev')).devPageAt(
+        location.pathname,
+      )
     : undefined;
 
 /** What the customer sees first, with the navigation around it. */

@@ -1,15 +1,12 @@
 import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
 
 type Hosted = {
-  /** Closes the window around the checkout and forgets the purchase. */
-  closeModalHandler?: () => void;
   /** The customer came with a link to the cart, so there is nothing to go back to. */
   shoppingCart?: boolean;
 };
 
 /** Where every purchase ends, whichever stack it began in. */
 export type CheckoutRoutes = {
-  Loading: undefined;
   'quote-summary': Hosted | undefined;
   'finished-purchase': Hosted & { finishedPurchase: FinishedPurchase | null };
 };

@@ -1,3 +1,5 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { CheckoutRoutes } from './checkoutRoutes';
 import type { EditAddressParams } from '@/presentation/shared/address';
 
 /** The signed-out area, in the order of its navigator. Names are also what analytics calls the screens. */
@@ -24,30 +26,28 @@ export type TabRoutes = {
 
 export type HomeRoutes = { products: undefined };
 
-/** What every screen of a flow gets: leaves the flow and forgets what was chosen in it. */
-export type Closable = { closeModalHandler: () => void };
-
 /** Buying one product, from the introduction to the confirmation. */
-export type FlowRoutes = {
-  introduction: Closable;
-  multi_providers_screen: Closable;
-  insured_selection: Closable;
+export type FlowRoutes = CheckoutRoutes & {
+  introduction: undefined;
+  multi_providers_screen: undefined;
+  insured_selection: undefined;
   /** `cache_id` names the questionnaire among the replies, and its answers. */
-  questionnaire: Closable & { cache_id?: string; current_question?: number };
-  binding_stop: Closable;
-  calendar: Closable;
-  'custom-screen': Partial<Closable> | undefined;
-  quote: Closable;
-  choose_your_payment_plan: Closable;
-  'quote-summary': Closable;
-  'finished-purchase': Closable;
-  'life-us-stack': Closable;
-  'travel-us-stack': Closable;
-  'life-ca-stack': Closable;
-  'travel-ca-stack': Closable;
-  'property-us-stack': Closable;
+  questionnaire: { cache_id?: string; current_question?: number } | undefined;
+  binding_stop: undefined;
+  calendar: undefined;
+  'custom-screen': undefined;
+  quote: undefined;
+  choose_your_payment_plan: undefined;
+  'life-us-stack': undefined;
+  'travel-us-stack': undefined;
+  'life-ca-stack': undefined;
+  'travel-ca-stack': undefined;
+  'property-us-stack': undefined;
 };
 
+/** The routes around a product's own stack that its screens lead to. */
+export type ProductExitRoutes = Pick<FlowRoutes, 'quote-summary'> & TabRoutes;
+
 export type FlowScreenProps<Route extends keyof FlowRoutes> = {
-  route: { params: NonNullable<FlowRoutes[Route]> };
+  route: RouteProp<FlowRoutes, Route>;
 };

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ScreenLayout, type ScreenLayoutProps } from './ScreenLayout';
@@ -7,8 +6,7 @@ import { Wrapper } from '@/presentation/components/basics/FlexWrapperStyles';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import type { ProgressIndicatorConfig } from '@/presentation/components/basics/ProgressIndicator';
-import { useBackButton } from '@/presentation/hooks/useBackButton';
-import { useWindowBack } from '@/presentation/hooks/windowBack';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { spaces } from '@/presentation/theme';
 import { dismissKeyboard } from '@/presentation/theme/device';
 import { useTexts } from '@/state/translation';
@@ -51,12 +49,7 @@ export const FormStep = ({
   ...navigationBar
 }: FormStepProps) => {
   const { strings } = useTexts();
-  const navigation = useNavigation();
-  useBackButton(Boolean(popup), () => popup?.close());
-  useWindowBack(() => {
-    popup?.close();
-    return Boolean(popup);
-  });
+  const goBack = useBackAction(popup?.close);
   const content = (
     <>
       {!list?.hasFullHeight && (
@@ -78,7 +71,7 @@ export const FormStep = ({
           contentScrolls={!list}
           keyboardAvoid
           hasContentAnimated
-          onPressBackButton={isFirst ? undefined : () => navigation.goBack()}
+          onPressBackButton={isFirst ? undefined : goBack}
           fixedButtonText={buttonText ?? strings('button:continue')}
           fixedButtonAction={() => void dismissKeyboard().then(onContinue)}
           fixedButtonDisabled={!isComplete}

@@ -1,54 +1,50 @@
-import { useNavigation } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationProp,
-} from '@react-navigation/native-stack';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
+import { createFlowStack } from '@/presentation/navigation/createFlowStack';
+import { CloseFlowContext } from '@/presentation/hooks/useCloseFlow';
 import { flowClosed } from '@/state/flowClosed';
 import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
-const Stack = createNativeStackNavigator<CheckoutRoutes>();
+type CartRoutes = { Loading: undefined } & CheckoutRoutes;
 
 const pauseBeforeSummary = 800;
 
-/** Lets the window slide in before the work begins. */
-const Loading = () => {
-  const navigation = useNavigation<NativeStackNavigationProp<CheckoutRoutes, 'Loading'>>();
+/** Lets the modal slide in before the work begins. */
+const Loading = ({ navigation }: NativeStackScreenProps<CartRoutes, 'Loading'>) => {
   useEffect(() => {
     const timer = setTimeout(() => {
       store.dispatch(updateIsLoading(true));
-      navigation.replace('quote-summary');
+      navigation.replace('quote-summary', { shoppingCart: true });
     }, pauseBeforeSummary);
     return () => clearTimeout(timer);
   }, [navigation]);
   return <LoadingIndicator />;
 };
 
+const checkout = () =>
+  require('@/presentation/screens/checkout') as typeof import('@/presentation/screens/checkout');
+
+const Stack = createFlowStack<CartRoutes>(
+  {
+    Loading: () => Loading,
+    'quote-summary': () => checkout().QuoteSummaryScreen,
+    'finished-purchase': () => checkout().FinishedPurchaseScreen,
+  },
+  { lastPages: ['finished-purchase'] },
+);
+
 /** The checkout of a cart that a link named. */
 export const QuoteSummaryStack = ({ closeModalHandler }: { closeModalHandler: () => void }) => {
-  const hosted = {
-    shoppingCart: true,
-    closeModalHandler: () => {
-      closeModalHandler();
-      flowClosed();
-    },
+  const close = () => {
+    closeModalHandler();
+    flowClosed();
   };
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="Loading" component={Loading} />
-      <Stack.Screen
-        name="quote-summary"
-        getComponent={() => require('@/presentation/screens/checkout').QuoteSummaryScreen}
-        initialParams={hosted}
-      />
-      <Stack.Screen
-        name="finished-purchase"
-        getComponent={() => require('@/presentation/screens/checkout').FinishedPurchaseScreen}
-        initialParams={hosted}
-      />
-    </Stack.Navigator>
+    <CloseFlowContext value={close}>
+      <Stack />
+    </CloseFlowContext>
   );
 };

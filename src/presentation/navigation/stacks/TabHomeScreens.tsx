@@ -1,13 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { HomeRoutes } from '@/presentation/navigation/routes';
 
-const Stack = createNativeStackNavigator<HomeRoutes>();
-
-export const TabHomeScreens = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen
-      name="products"
-      getComponent={() => require('@/presentation/screens/home/Products').ProductsScreen}
-    />
-  </Stack.Navigator>
-);
+export const TabHomeScreens = createFlowStack<HomeRoutes>({
+  products: () =>
+    (
+      require('@/presentation/screens/home/Products') as typeof import('@/presentation/screens/home/Products')
+    ).ProductsScreen,
+});

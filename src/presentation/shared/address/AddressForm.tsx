@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { AddressManualFields } from './AddressManualFields';
 import { AddressSearch } from './AddressSearch';
 import { SpouseSameAddressPanel } from './SavedAddress';
@@ -6,8 +5,7 @@ import { useAddressEntry } from './useAddressEntry';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
-import { useBackButton } from '@/presentation/hooks/useBackButton';
-import { useWindowBack } from '@/presentation/hooks/windowBack';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
 import type { ProgressIndicatorConfig } from '@/presentation/components/basics/ProgressIndicator';
 import { isCompleteAddress, type EnteredAddress } from '@/domain/addressEntry';
 import { useAppSelector } from '@/state/hooks';
@@ -44,13 +42,7 @@ export const AddressForm = ({
   const address = isSpouse ? { ...user, aptNumber: user.address2 || '' } : typed;
 
   const isBack = side === 'back';
-  const isFocused = useIsFocused();
-  useBackButton(isBack, () => turnTo('front'));
-  useWindowBack(() => {
-    if (!isBack || !isFocused) return false;
-    turnTo('front');
-    return true;
-  });
+  const goBack = useBackAction(isBack ? () => turnTo('front') : undefined);
 
   return (
     <ScreenLayout
@@ -60,7 +52,7 @@ export const AddressForm = ({
       hasContentAnimated
       progressIndicator={progressIndicator}
       onPressCloseButton={onPressCloseButton}
-      onPressBackButton={isBack ? () => turnTo('front') : goBackToPreviousScreenFn}
+      onPressBackButton={isBack ? goBack : goBackToPreviousScreenFn}
       fixedButtonText={fixedButtonText}
       fixedButtonAction={() => address && callBackUpdateAddress?.(address)}
       fixedButtonDisabled={!address}

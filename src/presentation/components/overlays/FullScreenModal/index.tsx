@@ -6,7 +6,7 @@ import {
   CustomModalProvider,
   type CustomModalHost,
 } from '@/presentation/components/overlays/customModal';
-import { WindowBackContext, type StepBack } from '@/presentation/hooks/windowBack';
+import { BackHandlersContext, createBackHandlers } from '@/presentation/hooks/systemBack';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeToastStatus } from '@/state/slices/ui';
 
@@ -27,7 +27,7 @@ export const FullScreenModal = ({
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.ui.isLoading);
   const host = useRef<CustomModalHost>(null);
-  const [steps] = useState<StepBack[]>([]);
+  const [backHandlers] = useState(createBackHandlers);
   useEffect(() => {
     if (visible) dispatch(closeToastStatus());
   }, [visible, dispatch]);
@@ -35,15 +35,15 @@ export const FullScreenModal = ({
   // Back takes away what lies on top, and nothing while the app waits for the server.
   const goBack = () => {
     if (isLoading || host.current?.close()) return;
-    if (![...steps].reverse().some((stepBack) => stepBack())) onRequestClose?.();
+    if (!backHandlers.goBack()) onRequestClose?.();
   };
   return (
     <Window visible={visible} animationType={animationType} onRequestClose={goBack}>
-      <AppOverlays>
-        <CustomModalProvider ref={host}>
-          <WindowBackContext value={steps}>{children}</WindowBackContext>
-        </CustomModalProvider>
-      </AppOverlays>
+      <BackHandlersContext value={backHandlers}>
+        <AppOverlays>
+          <CustomModalProvider ref={host}>{children}</CustomModalProvider>
+        </AppOverlays>
+      </BackHandlersContext>
     </Window>
   );
 };

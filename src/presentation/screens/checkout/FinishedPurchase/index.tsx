@@ -7,6 +7,7 @@ import { useFirstDisplay } from './useFirstDisplay';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { spaces } from '@/presentation/theme';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import { useAppDispatch } from '@/state/hooks';
 import { updateShowInAppReview } from '@/state/slices/userAppInfo';
@@ -17,7 +18,8 @@ export const FinishedPurchaseScreen = () => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<CheckoutRoutes, 'finished-purchase'>>();
-  const { finishedPurchase, closeModalHandler, shoppingCart: isFromLink = false } = params;
+  const { finishedPurchase, shoppingCart: isFromLink = false } = params;
+  const closeModalHandler = useCloseFlow();
   const shareableLink = useFirstDisplay(!isFromLink);
   if (!finishedPurchase) return null;
   const { policies, recurring_payment_info, banner } = finishedPurchase;
@@ -28,7 +30,7 @@ export const FinishedPurchaseScreen = () => {
         contentScrolls
         removeHorizontalMargin
         onPressCloseButton={() => {
-          closeModalHandler?.();
+          closeModalHandler();
           dispatch(updateShowInAppReview(true));
         }}
       >

@@ -1,5 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorLabel } from './ErrorLabel';
@@ -12,7 +11,8 @@ import { BottomSheet } from '@/presentation/screens/checkout/PricingDrawer';
 import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { Spacer } from '@/presentation/components/basics/Spacer';
-import { useWindowBack } from '@/presentation/hooks/windowBack';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { moderateScale } from '@/presentation/theme';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import { hasPaymentFailure } from '@/domain/checkout/quoteSummary';
@@ -30,7 +30,7 @@ const buttonHeight = moderateScale(65);
 export const QuoteSummaryScreen = () => {
   const { strings } = useTexts();
   const { top, bottom } = useSafeAreaInsets();
-  const navigation = useNavigation();
+  const closeModalHandler = useCloseFlow();
   const { params } = useRoute<RouteProp<CheckoutRoutes, 'quote-summary'>>();
   const { openCustomModal, closeCustomModal } = useCustomModalContext();
   const { isUnconfirmed, refresh, pressMainButton } = useCheckout();
@@ -46,7 +46,7 @@ export const QuoteSummaryScreen = () => {
           closeModal={() => closeCustomModal?.()}
           exitQuoteSummary={() => {
             closeCustomModal?.();
-            params?.closeModalHandler?.();
+            closeModalHandler();
           }}
         />
       ),
@@ -54,11 +54,7 @@ export const QuoteSummaryScreen = () => {
 
   // The pages of a flow lead to a new quote, so they are closed while a purchase is unconfirmed.
   const canGoBack = !params?.shoppingCart && !isUnconfirmed;
-  useEffect(() => navigation.setOptions({ gestureEnabled: canGoBack }), [navigation, canGoBack]);
-  useWindowBack(() => {
-    if (!canGoBack) askToLeave();
-    return !canGoBack;
-  });
+  const goBack = useBackAction(canGoBack ? undefined : askToLeave);
 
   return (
     <View style={{ flex: 1 }}>
@@ -66,7 +62,7 @@ export const QuoteSummaryScreen = () => {
         title={strings('quote_summary:p:title')}
         contentScrolls
         hasContentAnimated
-        onPressBackButton={canGoBack ? () => navigation.goBack() : undefined}
+        onPressBackButton={canGoBack ? goBack : undefined}
         onPressCloseButton={askToLeave}
         onRefresh={async (done) => {
           await sleep(pauseBeforeRefresh);

@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSteps } from './useSteps';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import type { Checkout } from '@/domain/checkout/chain';
 import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
@@ -29,6 +30,7 @@ const pauseBeforeContent = 800;
 export const useCheckout = () => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
+  const closeModalHandler = useCloseFlow();
   const navigation = useNavigation<NativeStackNavigationProp<CheckoutRoutes, 'quote-summary'>>();
   const { params } = useRoute<RouteProp<CheckoutRoutes, 'quote-summary'>>();
   const cartId = useAppSelector((state) => state.payment.shoppingCart.id);
@@ -52,7 +54,7 @@ export const useCheckout = () => {
     dispatch(updateCardSelectedForPayment(null));
     if (isFinished(cart)) {
       navigation.reset({
-        routes: [{ name: 'finished-purchase', params: { finishedPurchase: cart } }],
+        routes: [{ name: 'finished-purchase', params: { ...params, finishedPurchase: cart } }],
       });
       return;
     }
@@ -95,7 +97,7 @@ export const useCheckout = () => {
     });
     // A cart that may be paid stays open, to be read again.
     if (isRead || !isShown.current || hasUnreadPurchase(cartId)) return;
-    if (params?.shoppingCart) params.closeModalHandler?.();
+    if (params?.shoppingCart) closeModalHandler();
     else navigation.goBack();
   });
   useEffect(() => {

@@ -7,15 +7,15 @@ import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { colors } from '@/presentation/theme';
-import type { FlowScreenProps } from '@/presentation/navigation/routes';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { useTexts } from '@/state/translation';
 
 /** The insurer's answers rule this product out. The only ways on are out and to an agent. */
-export const BindingStopScreen = ({ route }: FlowScreenProps<'binding_stop'>) => {
+export const BindingStopScreen = () => {
   const { strings, i18n } = useTexts();
   const navigation = useAnyNavigation();
   const { title, description } = useSelectedGroup()?.screen?.binding_stop ?? {};
-  const { closeModalHandler } = route.params;
+  const closeModalHandler = useCloseFlow();
   const contact = () => {
     closeModalHandler();
     navigation.navigate('tab-contact');

@@ -11,20 +11,20 @@ import { useSelectedFlow } from '@/presentation/screens/flow/useSelectedFlow';
 import { productOf, useStartProduct } from '@/presentation/screens/flow/useStartProduct';
 import { colors } from '@/presentation/theme';
 import type { IconName } from '@/presentation/assets/icons';
-import type { FlowScreenProps } from '@/presentation/navigation/routes';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { connectivity } from '@/platform/connectivity';
 import { showUnreachable } from '@/services/http/httpClient';
 import { resetQuote } from '@/state/flowClosed';
 import { useTexts } from '@/state/translation';
 
 /** What the product is, before anything is asked. */
-export const ProductIntroductionScreen = ({ route }: FlowScreenProps<'introduction'>) => {
+export const ProductIntroductionScreen = () => {
   const { i18n } = useTexts();
   const navigation = useAnyNavigation();
   const start = useStartProduct();
   const flow = useSelectedFlow();
   const introduction = flow?.screens?.product_introduction_screen;
-  const { closeModalHandler } = route.params;
+  const closeModalHandler = useCloseFlow();
 
   useOnDisplay(() => {
     if (!introduction) closeModalHandler();

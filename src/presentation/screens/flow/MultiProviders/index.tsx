@@ -6,11 +6,11 @@ import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
-import { useAnyNavigation } from '@/presentation/screens/flow/useFlowNavigator';
 import { useSelectedFlow } from '@/presentation/screens/flow/useSelectedFlow';
 import { useStartProduct } from '@/presentation/screens/flow/useStartProduct';
 import { colors } from '@/presentation/theme';
-import type { FlowScreenProps } from '@/presentation/navigation/routes';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import type { MultiProductGroupCard } from '@/domain/productLines';
 import { connectivity } from '@/platform/connectivity';
 import { showUnreachable } from '@/services/http/httpClient';
@@ -22,10 +22,11 @@ import { resetShoppingCart } from '@/state/slices/payment';
 import { useTexts } from '@/state/translation';
 
 /** Which of several products the customer means. */
-export const MultiProvidersScreen = ({ route }: FlowScreenProps<'multi_providers_screen'>) => {
+export const MultiProvidersScreen = () => {
   const { strings, i18n } = useTexts();
   const dispatch = useAppDispatch();
-  const navigation = useAnyNavigation();
+  const goBack = useBackAction();
+  const closeModalHandler = useCloseFlow();
   const start = useStartProduct();
   const choice = useSelectedFlow()?.screens?.multi_providers_screen;
   const chatToken = useAppSelector((state) => state.userAppInfo.zendeskToken);
@@ -46,8 +47,8 @@ export const MultiProvidersScreen = ({ route }: FlowScreenProps<'multi_providers
       hasLogo
       contentScrolls
       hasContentAnimated
-      onPressBackButton={() => navigation.goBack()}
-      onPressCloseButton={route.params.closeModalHandler}
+      onPressBackButton={goBack}
+      onPressCloseButton={closeModalHandler}
     >
       <ScreenTitle>{i18n(choice?.title)}</ScreenTitle>
       <Spacer height={15} />

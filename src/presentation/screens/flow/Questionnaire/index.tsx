@@ -24,7 +24,7 @@ import { useTexts } from '@/state/translation';
 
 /** One question of an insurer. Each is a screen of its own, so that the way back leads through them. */
 export const QuestionnaireScreen = ({ route }: FlowScreenProps<'questionnaire'>) => {
-  const { cache_id: cacheId = '', current_question: current = 0 } = route.params;
+  const { cache_id: cacheId = '', current_question: current = 0 } = route.params ?? {};
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const navigation = useAnyNavigation();

@@ -1,11 +1,20 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BirthdayScreen } from './BirthdayScreen';
 import { CitizenshipScreen, ResidenceScreen } from './CountryScreens';
 import { NameScreen } from './NameScreen';
 import { ForeignerContextProvider } from './visitor';
-import { StackInWindow } from '@/presentation/navigation/StackInWindow';
+import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 
-const Stack = createNativeStackNavigator();
+type VisitorRoutes = Record<
+  'name-screen' | 'birthday-screen' | 'citizenship-screen' | 'residence-screen',
+  undefined
+>;
+
+const Stack = createFlowStack<VisitorRoutes>({
+  'name-screen': () => NameScreen,
+  'birthday-screen': () => BirthdayScreen,
+  'citizenship-screen': () => CitizenshipScreen,
+  'residence-screen': () => ResidenceScreen,
+});
 
 type RegisterForeignerStackProps = {
   onCloseModal: () => void;
@@ -21,14 +30,6 @@ export const RegisterForeignerStack = ({
     closeModal={onCloseModal}
     callbackRegisterForeigne={callbackRegisterForeigne}
   >
-    <Stack.Navigator
-      screenOptions={{ headerShown: false }}
-      layout={(stack) => <StackInWindow {...stack} />}
-    >
-      <Stack.Screen name="name-screen" component={NameScreen} />
-      <Stack.Screen name="birthday-screen" component={BirthdayScreen} />
-      <Stack.Screen name="citizenship-screen" component={CitizenshipScreen} />
-      <Stack.Screen name="residence-screen" component={ResidenceScreen} />
-    </Stack.Navigator>
+    <Stack />
   </ForeignerContextProvider>
 );

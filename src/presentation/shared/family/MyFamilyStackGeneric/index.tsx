@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { FamilyMemberAddress } from './FamilyMemberAddress';
 import { FamilyMemberBirthday } from './FamilyMemberBirthday';
 import { FamilyMemberConfirm } from './FamilyMemberConfirm';
@@ -6,12 +5,19 @@ import { FamilyMemberEmailPhoneNumber } from './FamilyMemberEmailPhoneNumber';
 import { FamilyMemberName } from './FamilyMemberName';
 import { FamilyMemberRelationship } from './FamilyMemberRelationship';
 import { WizardContext, type FamilyRoutes } from './wizard';
-import { StackInWindow } from '@/presentation/navigation/StackInWindow';
+import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { MyFamilyProps } from '@/domain/travellers/familyMember';
 import { useAppDispatch } from '@/state/hooks';
 import { resetTravellersInput } from '@/state/slices/travellers';
 
-const Stack = createNativeStackNavigator<FamilyRoutes>();
+const Stack = createFlowStack<FamilyRoutes>({
+  familyMemberName: () => FamilyMemberName,
+  familyMemberRelationship: () => FamilyMemberRelationship,
+  familyMemberBirthday: () => FamilyMemberBirthday,
+  'edit-address-screen': () => FamilyMemberAddress,
+  familyMemberEmailPhoneNumber: () => FamilyMemberEmailPhoneNumber,
+  familyMemberConfirm: () => FamilyMemberConfirm,
+});
 
 type MyFamilyStackGenericProps = {
   /** Hides the window around it. */
@@ -34,20 +40,7 @@ export const MyFamilyStackGeneric = ({
   };
   return (
     <WizardContext value={{ limits: myFamilyProps, close, callbackHandler }}>
-      <Stack.Navigator
-        screenOptions={{ headerShown: false }}
-        layout={(stack) => <StackInWindow {...stack} />}
-      >
-        <Stack.Screen name="familyMemberName" component={FamilyMemberName} />
-        <Stack.Screen name="familyMemberRelationship" component={FamilyMemberRelationship} />
-        <Stack.Screen name="familyMemberBirthday" component={FamilyMemberBirthday} />
-        <Stack.Screen name="edit-address-screen" component={FamilyMemberAddress} />
-        <Stack.Screen
-          name="familyMemberEmailPhoneNumber"
-          component={FamilyMemberEmailPhoneNumber}
-        />
-        <Stack.Screen name="familyMemberConfirm" component={FamilyMemberConfirm} />
-      </Stack.Navigator>
+      <Stack />
     </WizardContext>
   );
 };

@@ -4,6 +4,7 @@ import { useTripDates } from './useTripDates';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
 import { IconLinkButton } from '@/presentation/components/buttons/IconLinkButton';
 import { PeriodCalendar } from '@/presentation/components/inputs/PeriodCalendar';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { moderateScaleUnrounded as scale } from '@/presentation/theme';
@@ -16,8 +17,12 @@ import { useTexts } from '@/state/translation';
 export const TripDatesScreen = ({ navigation }: TravelScreenProps<'TripDates'>) => {
   const { strings } = useTexts();
   const leaveFlow = useLeaveFlow();
-  const { flowType, picked, confirmable, limits, pressDay, confirm, reset, goBack } =
+  const { flowType, picked, confirmable, limits, pressDay, confirm, reset, discardDates } =
     useTripDates(navigation);
+  const goBack = useBackAction(() => {
+    discardDates();
+    navigation.goBack();
+  });
   const prompt = promptFor(flowType, Boolean(picked.start));
   const period = [confirmable?.start, confirmable?.end].flatMap((day) =>
     day ? [formatToShortDate(day)] : [],

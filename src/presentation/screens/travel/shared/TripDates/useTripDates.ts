@@ -110,11 +110,10 @@ export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigat
       pick(noPeriod);
       dispatch(resetPolicyDates());
     },
-    goBack: () => {
+    discardDates: () => {
       forgetYearOfTrips();
       dispatch(resetPolicyDates());
       dispatch(updateUSAPlanCode(''));
-      navigation.goBack();
     },
   };
 };

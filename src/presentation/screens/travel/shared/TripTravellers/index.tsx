@@ -12,7 +12,8 @@ import { IconTextButton } from '@/presentation/components/buttons/IconTextButton
 import { PersonCheckRow } from '@/presentation/components/choices/PersonCheckRow';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
-import { useWindowBack } from '@/presentation/hooks/windowBack';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { colors } from '@/presentation/theme';
 import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
@@ -45,12 +46,10 @@ const texts = {
 type Popup = 'province' | { ask: FamilyPlanName } | { define: FamilyPlanName; next?: Popup };
 
 /** Who is going on the trip. */
-export const TripTravellersScreen = ({
-  navigation,
-  route,
-}: TravelScreenProps<'TripTravellers'>) => {
+export const TripTravellersScreen = ({ navigation }: TravelScreenProps<'TripTravellers'>) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
+  const closeModalHandler = useCloseFlow();
   const leaveFlow = useLeaveFlow();
   const { party, people, hindrance, reload, tick, untick, clear, goOn } = useTravelParty();
   const [popup, setPopup] = useState<Popup>();
@@ -67,10 +66,7 @@ export const TripTravellersScreen = ({
     if (popup === 'province') clear();
     setPopup(typeof popup === 'object' && 'define' in popup ? popup.next : undefined);
   };
-  useWindowBack(() => {
-    closePopup();
-    return Boolean(popup);
-  });
+  useBackAction(popup && closePopup);
 
   const choose = (person: TravelPerson) => {
     const result = tick(person);
@@ -95,7 +91,7 @@ export const TripTravellersScreen = ({
   };
   const manageFamily = () => {
     clear();
-    route.params?.closeModalHandler();
+    closeModalHandler();
     navigation.navigate('tab-profile');
   };
 

@@ -1,0 +1,1 @@
+export { useEscape as useBackKey } from '@/presentation/hooks/keyboard.web';

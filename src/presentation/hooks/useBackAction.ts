@@ -1,0 +1,36 @@
+import {
+  useIsFocused,
+  useNavigation,
+  usePreventRemove,
+  type NavigationAction,
+} from '@react-navigation/native';
+import { backPriority, useSystemBack } from './systemBack';
+import { isIOS } from '@/presentation/theme/device';
+
+/** The native stack reports a swipe as a pop with a target; `navigation.pop()` has none. */
+const isSwipe = ({ type, target }: NavigationAction) => type === 'POP' && target !== undefined;
+
+/**
+ * Makes the header arrow, system back and the iOS swipe do the same while the screen is focused. Returns the arrow's
+ * handler.
+ *
+ * `action` replaces going back, so it navigates by itself if the screen should close. Without one, all three go back.
+ */
+export const useBackAction = (action?: () => void) => {
+  const navigation = useNavigation();
+  const isActive = useIsFocused() && action !== undefined;
+
+  const goBack = () => {
+    // The second tap of a double tap arrives when the screen is already leaving.
+    if (!navigation.isFocused()) return;
+    if (action) action();
+    else navigation.goBack();
+  };
+
+  useSystemBack(backPriority.screen, isActive ? goBack : undefined);
+  usePreventRemove(isIOS && isActive, ({ data }) => {
+    if (isSwipe(data.action)) goBack();
+    else navigation.dispatch(data.action);
+  });
+  return goBack;
+};

@@ -1,0 +1,44 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { declineScreenContactAgent } from '@/domain/decline';
+
+/** A route's name, and its parameters if it has any. */
+type Destination<Routes extends ParamListBase> = {
+  [Name in keyof Routes & string]: undefined extends Routes[Name]
+    ? [name: Name, params?: Routes[Name]]
+    : [name: Name, params: Routes[Name]];
+}[keyof Routes & string];
+
+/** The names of the routes that need no parameters. */
+export type PlainRoute<Routes extends ParamListBase> = {
+  [Name in keyof Routes & string]: undefined extends Routes[Name] ? Name : never;
+}[keyof Routes & string];
+
+export type FlowNavigation<Routes extends ParamListBase> = {
+  /** Returns to the route if it is in the stack, and pushes it otherwise. Also reaches the stacks around this one. */
+  goTo: (...to: Destination<Routes> | [PlainRoute<Routes>]) => void;
+  /** Pushes the route even if it is in the stack. */
+  push: (...to: Destination<Routes> | [PlainRoute<Routes>]) => void;
+  replace: (...to: Destination<Routes> | [PlainRoute<Routes>]) => void;
+  goBack: () => void;
+  /** Makes a stop page the stack's only route, so that the questions can't be answered again. */
+  decline: (stopPage: PlainRoute<Routes>) => void;
+};
+
+/** How a screen moves on. Only the focused screen can, so a double tap or a late reply opens nothing. */
+export const useFlowNavigation = <Routes extends ParamListBase>() => {
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const ifFocused =
+    (move: (name: string, params?: object) => void) => (name: string, params?: object) => {
+      if (navigation.isFocused()) move(name, params);
+    };
+  return {
+    goTo: ifFocused((name, params) => navigation.navigate(name, params, { pop: true })),
+    push: ifFocused((name, params) => navigation.push(name, params)),
+    replace: ifFocused((name, params) => navigation.replace(name, params)),
+    goBack: () => {
+      if (navigation.isFocused()) navigation.goBack();
+    },
+    decline: ifFocused((name) => declineScreenContactAgent(navigation, name)),
+  } as FlowNavigation<Routes>;
+};

@@ -1,0 +1,67 @@
+import { useIsFocused, type ParamListBase } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+import { createContext, use, type ComponentType, type ReactNode } from 'react';
+import { useSystemBack } from '@/presentation/hooks/systemBack';
+
+/**
+ * A stack's screens by route, each loaded when it is first opened. The first row is the initial route. `Outer` names the
+ * routes of the surrounding stacks that these screens lead to.
+ *
+ *     calendar: () => (require('@/…/Calendar') as typeof import('@/…/Calendar')).CalendarScreen,
+ */
+export type Screens<Routes extends ParamListBase, Outer extends ParamListBase = Routes> = {
+  [Name in keyof Routes]: () => ComponentType<NativeStackScreenProps<Routes & Outer, Name>>;
+};
+
+const StackDepth = createContext(0);
+
+type BackThroughPagesProps = { onBack?: () => void; children: ReactNode };
+
+/** Lets system back pop this stack, unless a stack inside it can go back or another screen covers it. */
+const BackThroughPages = ({ onBack, children }: BackThroughPagesProps) => {
+  const depth = use(StackDepth);
+  useSystemBack(depth, onBack);
+  return <StackDepth value={depth + 1}>{children}</StackDepth>;
+};
+
+/**
+ * Creates a stack from its table of screens. It can be rendered in a modal or be a screen of another stack. Nobody can go
+ * back from one of its `lastPages`: there, system back closes the modal.
+ */
+export const createFlowStack = <Routes extends ParamListBase, Outer extends ParamListBase = Routes>(
+  screens: Screens<Routes, Outer>,
+  { lastPages = [] }: { lastPages?: readonly (keyof Routes)[] } = {},
+) => {
+  const Stack = createNativeStackNavigator();
+  const rows = Object.entries(screens) as [string, () => ComponentType][];
+  const isLastPage = (name = '') => lastPages.includes(name);
+
+  return function FlowStack() {
+    const isInFront = useIsFocused();
+    return (
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        layout={({ state: { index, routes }, navigation, children }) => {
+          const canGoBack = isInFront && index > 0 && !isLastPage(routes[index]?.name);
+          return (
+            <BackThroughPages onBack={canGoBack ? () => navigation.goBack() : undefined}>
+              {children}
+            </BackThroughPages>
+          );
+        }}
+      >
+        {rows.map(([name, getComponent]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={getComponent}
+            options={{ gestureEnabled: !isLastPage(name) }}
+          />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+};
