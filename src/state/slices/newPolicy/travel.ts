@@ -2,6 +2,7 @@ import { type Amount, chooseCard, type SingleTrip, slice, sumEnabled, toNumber }
 import { without } from '@/state/slices/entries';
 import type { PolicyTraveller } from '@/domain/people';
 import type { PostDepartureAnswers } from '@/domain/questionnaires';
+import { atLeastMinimum } from '@/domain/shownPrices';
 
 const travel = slice.at('travel');
 
@@ -40,9 +41,8 @@ export const updatePolicyPlan = travel.on(
   },
 );
 
-const lowestTotal = 4;
 export const calcPolicyTotalCost = travel.on('CALC_POLICY_TOTAL_COST', [], (part) => {
-  part.totalPrice = Math.max(lowestTotal, sumEnabled(part.travellers));
+  part.totalPrice = atLeastMinimum(sumEnabled(part.travellers));
 });
 export const updatePolicyTotalCost = travel.set('UPDATE_POLICY_TOTAL_COST', 'totalPrice');
 const replaceTotalPrice = travel.set('RESET_POLICY_TOTAL_PRICE', 'totalPrice');

@@ -28,6 +28,8 @@ export type PricedFlowLayoutProps = FixedButtonProps &
     navCloseAction?: () => void;
     navHasLogo?: boolean;
     contentScrolls?: boolean;
+    /** Of a scrolling body. */
+    noHorizontalPadding?: boolean;
     /** Fields stay where they are when the keyboard comes. */
     topOffset?: unknown;
     /** Lifts the button above the tab bar. */
@@ -46,6 +48,7 @@ export const PricedFlowLayout = ({
   dotSwiperActiveItem,
   isSlider,
   contentScrolls,
+  noHorizontalPadding,
   topOffset,
   withinTab,
   ...fixedButton
@@ -78,7 +81,7 @@ export const PricedFlowLayout = ({
       >
         {contentScrolls ? (
           <ScrollBody
-            sideMargin={scrollMargin}
+            sideMargin={noHorizontalPadding ? 0 : scrollMargin}
             fieldAboveKeyboard={
               fixedButton.keyboardAvoid && !topOffset ? fieldAboveKeyboard : undefined
             }

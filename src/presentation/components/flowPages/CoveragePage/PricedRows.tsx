@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import styled from 'styled-components/native';
+import { Row } from './styles';
+import { usePeriodSuffix, type PricePeriod } from './usePeriodSuffix';
+import { collapsedRows, type OfferRow } from '@/domain/offerRows';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { RecommendedBadge } from '@/presentation/components/basics/RecommendedBadge';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { CheckButton } from '@/presentation/components/choices/CheckButton';
+import { moderateScale } from '@/presentation/theme';
+import { useMoney } from '@/state/rules/money';
+import { useTexts } from '@/state/translation';
+
+const Content = styled(Row)`
+  padding: ${moderateScale(12)}px ${moderateScale(15)}px ${moderateScale(12)}px 0;
+`;
+
+const MoreButton = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  gap: ${moderateScale(10)}px;
+  min-height: 44px;
+`;
+
+export type PricedRowsProps<Item extends OfferRow> = {
+  rows: readonly Item[];
+  /** Called on a press of an unticked row. The tick itself only ever follows `isTicked`. */
+  onTick: (row: Item) => void;
+  /** Called on a press of a ticked row. Without it the rows act as radio buttons. */
+  onUntick?: (row: Item) => void;
+  /** Square boxes without a card, for rows of people. Default: round boxes on cards, for amounts. */
+  isSquare?: boolean;
+  /** Writes "+ " before each price. */
+  isExtra?: boolean;
+  period?: PricePeriod;
+  hidesCents?: boolean;
+  /** Shows only this many rows until "View more options" is pressed. */
+  collapsedCount?: number;
+};
+
+/** Tickable rows with a label on the left and a price on the right. Put them in a `Section`. */
+export const PricedRows = <Item extends OfferRow>({
+  rows,
+  onTick,
+  onUntick,
+  isSquare,
+  isExtra,
+  period,
+  hidesCents,
+  collapsedCount = rows.length,
+}: PricedRowsProps<Item>) => {
+  const { strings } = useTexts();
+  const { convertToCurrency } = useMoney();
+  const suffix = usePeriodSuffix(period);
+  const [isExpanded, setExpanded] = useState(false);
+
+  const priceText = (price: number) =>
+    (isExtra ? '+ ' : '') +
+    convertToCurrency(price, { maximumFractionDigits: hidesCents ? 0 : 2 }) +
+    suffix;
+
+  return (
+    <View>
+      {(isExpanded ? rows : collapsedRows(rows, collapsedCount)).map((row) => (
+        <View key={row.id}>
+          <CheckButton
+            isChecked={row.isTicked}
+            isDisabledCheckedRadio
+            isSquare={isSquare}
+            isNoBorder={isSquare}
+            isSelectedHighlight={!isSquare}
+            disabled={row.isDisabled}
+            vibration
+            style={isSquare && { marginHorizontal: -15 }}
+            onClickCheck={() => onTick(row)}
+            onClickUncheck={onUntick && (() => onUntick(row))}
+          >
+            <Content>
+              <AppText fontSize={16} lineHeight={20} mediumWeight style={{ flex: 1 }}>
+                {row.label}
+                {row.remark && (
+                  <AppText fontSize={8} mediumWeight>
+                    {`  ${row.remark.toUpperCase()}`}
+                  </AppText>
+                )}
+              </AppText>
+              {row.price !== undefined && (
+                <AppText fontSize={14} mediumWeight={row.isTicked}>
+                  {priceText(row.price)}
+                </AppText>
+              )}
+            </Content>
+          </CheckButton>
+          {row.badge && <RecommendedBadge text={row.badge} isOverCard />}
+        </View>
+      ))}
+      {collapsedCount < rows.length && (
+        <MoreButton aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
+          <AppText fontSize={14}>
+            {strings(isExpanded ? 'p:view_less_options' : 'p:view_more_options')}
+          </AppText>
+          <Icon
+            name="arrowdownpink"
+            width={16}
+            height={8}
+            style={isExpanded && { transform: [{ rotate: '180deg' }] }}
+          />
+        </MoreButton>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Inset, Row, Separator } from './styles';
+import type { TranslationKey } from '@/config/texts';
+import type { TextParams } from '@/domain/texts';
+import { Html } from '@/presentation/components/basics/Html';
+import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { colors } from '@/presentation/theme';
+import { useTexts } from '@/state/translation';
+
+export type SectionProps = {
+  title?: TranslationKey;
+  titleParams?: TextParams;
+  /** Puts an info icon beside the title. */
+  onInfo?: () => void;
+  children?: ReactNode;
+};
+
+/** One block of a coverage or offer page: a grey separator, an optional title, then any content. */
+export const Section = ({ title, titleParams, onInfo, children }: SectionProps) => {
+  const { strings } = useTexts();
+  return (
+    <>
+      <Separator />
+      <Inset>
+        {title && (
+          <Row>
+            <Html
+              text={strings(title, false, titleParams)}
+              role="heading"
+              aria-level={2}
+              fontSize={16}
+              lineHeight={22}
+              color={colors.greyXDark}
+              mediumWeight
+              style={{ flex: 1 }}
+            />
+            {onInfo && (
+              <IconButton
+                name="info"
+                label="link:learn_more"
+                width={20}
+                height={20}
+                onPress={onInfo}
+              />
+            )}
+          </Row>
+        )}
+        {children}
+      </Inset>
+    </>
+  );
+};
