@@ -3,6 +3,7 @@ import { Choices } from './Choices';
 import { ClassicPages } from './ClassicPages';
 import { Fields } from './Fields';
 import { Messages } from './Messages';
+import { PricedPages } from './PricedPages';
 import { nothing } from './samples';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 
@@ -26,5 +27,6 @@ export const KitScreen = () => (
     <Choices />
     <Messages />
     <ClassicPages />
+    <PricedPages />
   </ScreenLayout>
 );
