@@ -134,7 +134,8 @@ export type PolicyTraveller = InsuredPerson & {
   pricing?: PlanLine[];
   /** Kept while the customer compares the single trip with a year of trips. */
   singleTripPricing?: PlanLine[];
-  multiTripPricing?: PlanLine[];
+  /** The lines for each longest trip of a year of trips, by a key such as "20-days". */
+  multiTripPricing?: Partial<Record<string, PlanLine[]>>;
   /** The server's id of this person in the quote. */
   insuredId?: number;
   questionsIncomplete?: boolean;

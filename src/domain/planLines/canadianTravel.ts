@@ -14,20 +14,24 @@ type TextKey = `pricing:p:${
   | `deductible_${(typeof deductibles)[number]}`
   | `trip_interruption_${(typeof interruptionAmounts)[number]}`
   | `trip_cancellation_${(typeof cancellationAmounts)[number]}`}`;
-type Texts = (key: TextKey) => string;
+export type LineTexts = (key: TextKey) => string;
 
 type Items = readonly PriceItem[];
 type Medical = (deductible: number) => PriceItem;
 
 const singleTripPlans = ['PL-SMED-4', 'PL-SMED-3'];
-const allPlans = [...singleTripPlans, 'PL-MMED-18', 'PL-MMED-3'];
+const multiTripPlans = ['PL-MMED-18', 'PL-MMED-3'];
+const allPlans = [...singleTripPlans, ...multiTripPlans];
 
 const medicalPrices =
-  (entry: PersonPricing | undefined, planCodes: readonly string[]): Medical =>
+  (entry: PersonPricing | undefined, planCodes: readonly string[], longestTrip?: number): Medical =>
   (deductible) =>
     needed(
       entry?.pricing.find(
-        ({ planCode, deductable }) => planCodes.includes(planCode) && deductable === deductible,
+        ({ planCode, deductable, multi_trip_days }) =>
+          planCodes.includes(planCode) &&
+          deductable === deductible &&
+          (longestTrip === undefined || multi_trip_days === longestTrip),
       ),
       `medical cover with a deductible of ${deductible}`,
     );
@@ -37,18 +41,19 @@ const pricesOf = (
   { id }: PolicyTraveller,
   reply: readonly PersonPricing[],
   planCodes: readonly string[],
+  longestTrip?: number,
 ) => {
   const entries = reply.filter(({ personId }) => personId === String(id));
   const find = (wanted: PersonPricing['prex']) =>
     entries.find(({ prex }) => (prex ?? false) === wanted);
   return {
-    basic: medicalPrices(find(false), planCodes),
-    withCondition: medicalPrices(find(true), planCodes),
+    basic: medicalPrices(find(false), planCodes, longestTrip),
+    withCondition: medicalPrices(find(true), planCodes, longestTrip),
     extras: find('NA')?.pricing,
   };
 };
 
-const medicalLines = (basic: Medical, withCondition: Medical, text: Texts): PlanLine[] => [
+const medicalLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] => [
   {
     name: 'Emergency Medical Insurance',
     displayText: text('pricing:p:emergency_medical_insurance'),
@@ -65,7 +70,7 @@ const medicalLines = (basic: Medical, withCondition: Medical, text: Texts): Plan
   },
 ];
 
-const conditionLines = (basic: Medical, withCondition: Medical, text: Texts): PlanLine[] =>
+const conditionLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] =>
   deductibles.map((deductible) => {
     const total = needed(withCondition(deductible).totalPreTax, 'a total with the condition');
     return {
@@ -78,7 +83,7 @@ const conditionLines = (basic: Medical, withCondition: Medical, text: Texts): Pl
     };
   });
 
-const deductibleLines = (kind: 'With' | 'No', medical: Medical, text: Texts): PlanLine[] =>
+const deductibleLines = (kind: 'With' | 'No', medical: Medical, text: LineTexts): PlanLine[] =>
   deductibles.map((deductible) => ({
     name: `Deductible ${kind} Condition ($${deductible})`,
     displayText: text(`pricing:p:deductible_${deductible}`),
@@ -88,6 +93,17 @@ const deductibleLines = (kind: 'With' | 'No', medical: Medical, text: Texts): Pl
     enabled: kind === 'No' && deductible === 300,
   }));
 
+/** Medical cover at every deductible, without and with pre-existing conditions. */
+const allMedicalLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] => [
+  ...medicalLines(basic, withCondition, text),
+  ...conditionLines(basic, withCondition, text),
+  ...deductibleLines('With', withCondition, text),
+  ...deductibleLines('No', basic, text).map((line) => ({
+    ...line,
+    deductibleName: 'deductible-no-condition' as const,
+  })),
+];
+
 /** The first item that insures this amount. */
 const insuring = (
   items: Items,
@@ -95,19 +111,21 @@ const insuring = (
   isWanted: (limit: CoverageLimit) => boolean | undefined,
 ) => items.find(({ coverageLimits }) => coverageLimits?.find(isWanted)?.limit === amount);
 
-const interruptionLines = (items: Items, text: Texts): PlanLine[] =>
-  interruptionAmounts.map((amount) => ({
+const interruptionLines = (text: LineTexts, priceOf: (amount: number) => number | undefined) =>
+  interruptionAmounts.map((amount): PlanLine => ({
     name: `Trip Interruption ($${amount})`,
     displayText: text(`pricing:p:trip_interruption_${amount}`),
-    price:
-      needed(
-        insuring(items, amount, ({ category }) => category === 'TRIPINT'),
-        `trip interruption for ${amount}`,
-      ).totalPreTax ?? null,
+    price: priceOf(amount) ?? null,
     enabled: false,
   }));
 
-const cancellationLines = (text: Texts, priceOf: (amount: number) => Partial<PlanLine>) =>
+const interruptionPrices = (items: Items) => (amount: number) =>
+  needed(
+    insuring(items, amount, ({ category }) => category === 'TRIPINT'),
+    `trip interruption for ${amount}`,
+  ).totalPreTax;
+
+const cancellationLines = (text: LineTexts, priceOf: (amount: number) => Partial<PlanLine>) =>
   cancellationAmounts.map((amount): PlanLine => ({
     name: `Trip Cancellation ($${amount})`,
     displayText: text(`pricing:p:trip_cancellation_${amount}`),
@@ -137,13 +155,24 @@ const cancellationPrices = (items: Items) => {
   });
 };
 
+const hasCode = (code: string) => (limit: CoverageLimit) => limit.priceItemCode === code;
+
+/** The price of the first item whose limit with this code is the amount. */
+const priceByLimit = (items: Items, code: string) => (amount: number) =>
+  needed(insuring(items, amount, hasCode(code)), `${code} for ${amount}`).price;
+
 const topUpCancellationPrices = (items: Items) => (amount: number) => ({
-  price:
-    needed(
-      insuring(items, amount, ({ priceItemCode }) => priceItemCode === 'TU-COVERAGE-2000503'),
-      `trip cancellation for ${amount}`,
-    ).price ?? null,
+  price: priceByLimit(items, 'TU-COVERAGE-2000503')(amount) ?? null,
 });
+
+const multiTripCancellationPrices = (items: Items) => (amount: number) => {
+  const code = 'TU-COVERAGE-1004711';
+  const forAnyReason = items.filter(({ modifiers }) => modifiers?.cancelForAnyReason);
+  return {
+    price: priceByLimit(items, code)(amount) ?? null,
+    priceWithCFAR: insuring(forAnyReason, amount, hasCode(code))?.totalPreTax ?? 0,
+  };
+};
 
 const ofPlan = (items: Items, code: string) => items.filter(({ planCode }) => planCode === code);
 
@@ -151,7 +180,7 @@ export const canadianTravelLines = (
   travellers: readonly PolicyTraveller[],
   reply: readonly PersonPricing[],
   flowType: string,
-  text: Texts,
+  text: LineTexts,
 ) =>
   withLines(travellers, (traveller) => {
     const { basic, withCondition, extras } = pricesOf(traveller, reply, allPlans);
@@ -163,13 +192,7 @@ export const canadianTravelLines = (
       ...(withoutMedical
         ? []
         : [
-            ...medicalLines(basic, withCondition, text),
-            ...conditionLines(basic, withCondition, text),
-            ...deductibleLines('With', withCondition, text),
-            ...deductibleLines('No', basic, text).map((line) => ({
-              ...line,
-              deductibleName: 'deductible-no-condition' as const,
-            })),
+            ...allMedicalLines(basic, withCondition, text),
             {
               name: 'Baggage',
               displayText: text('pricing:p:baggage'),
@@ -177,7 +200,7 @@ export const canadianTravelLines = (
               enabled: false,
             },
           ]),
-      ...(interruption.length ? interruptionLines(interruption, text) : []),
+      ...(interruption.length ? interruptionLines(text, interruptionPrices(interruption)) : []),
       ...(cancellation.length ? cancellationLines(text, cancellationPrices(cancellation)) : []),
     ];
   });
@@ -186,7 +209,7 @@ export const canadianTravelLines = (
 export const topUpLines = (
   travellers: readonly PolicyTraveller[],
   reply: readonly PersonPricing[],
-  text: Texts,
+  text: LineTexts,
 ) =>
   withLines(travellers, (traveller) => {
     const { basic, withCondition, extras = [] } = pricesOf(traveller, reply, singleTripPlans);
@@ -204,3 +227,25 @@ export const topUpLines = (
         : []),
     ];
   });
+
+/** A traveller's lines for a year of trips, none of them longer than `longestTrip` days. */
+export const multiTripLines = (
+  traveller: PolicyTraveller,
+  reply: readonly PersonPricing[],
+  longestTrip: number,
+  text: LineTexts,
+): PlanLine[] => {
+  const prices = pricesOf(traveller, reply, multiTripPlans, longestTrip);
+  const { basic, withCondition, extras = [] } = prices;
+  const interruption = ofPlan(extras, 'PL-MTI-1');
+  const cancellation = ofPlan(extras, 'PL-MTCAN-1');
+  return [
+    ...allMedicalLines(basic, withCondition, text),
+    ...(interruption.length
+      ? interruptionLines(text, priceByLimit(interruption, 'TU-COVERAGE-2000723'))
+      : []),
+    ...(cancellation.length
+      ? cancellationLines(text, multiTripCancellationPrices(cancellation))
+      : []),
+  ];
+};

@@ -4,8 +4,9 @@ import { CrossSellService } from '@/services/api/crossSellService';
 import { sleep } from '@/domain/sleep';
 import { withQuoteIds } from '@/domain/quoteBodies/canadianTravel';
 import type { QuoteResponse } from '@/domain/quotes';
+import { offersToShow, stillOffered } from '@/domain/travel/crossSells';
 import { updateDiscount, updateTravellerList } from '@/state/slices/newPolicy';
-import { updateCrossSellList } from '@/state/slices/policy';
+import { updateCrossSellList, updateCrossSellPurchaseList } from '@/state/slices/policy';
 import { store } from '@/state/store';
 
 /** The `navigation` prop of the calling screen. */
@@ -47,8 +48,10 @@ export const QuoteSummaryInterceptor = {
     );
     if (!cart) return;
     const offers = await CrossSellService.retrieveCrossSells(cart.id);
+    const chosenBefore = store.getState().policy.crossSellPurchase;
     store.dispatch(updateCrossSellList(offers));
+    store.dispatch(updateCrossSellPurchaseList(stillOffered(offers, chosenBefore)));
     await sleep(800);
-    navigation.navigate(offers.length > 0 ? 'CrossSell' : 'quote-summary');
+    navigation.navigate(offersToShow(offers).length > 0 ? 'CrossSell' : 'quote-summary');
   },
 };

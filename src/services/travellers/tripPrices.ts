@@ -1,18 +1,27 @@
 import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
+import type { FlowType } from '@/domain/flowTypes';
+import type { PolicyTraveller } from '@/domain/people';
+import type { PersonPricing } from '@/domain/pricing';
+import type { TripPricing } from '@/domain/quoteBodies/trips';
+import { keepingSingleTrip, tripLengthPrices, withMultiTripPricing } from '@/domain/travel/multiTrip';
 import { isWorthComparing, yearOfTrips, yearPrice } from '@/domain/travellers/multiTripUpsell';
 import type { TripPeriod } from '@/domain/travellers/tripDates';
 import { getCountryResidence } from '@/state/rules/countrySettings';
-import { generateCAPolicies, generateUSPolicies } from '@/state/rules/planLines';
+import { chooseTripLength } from '@/state/rules/travelCover';
+import { generateCAPolicies, generateTopUpPolicies, generateUSPolicies } from '@/state/rules/planLines';
 import {
   calcPolicyTotalCost,
+  resetPolicyTotalPrice,
+  updateTotalMultiTripPricing,
   updateIsOver59UpsellQualified,
   updateTravellerList,
   updateUpsellPreQuote,
   updateUpsellRecommendedTrip,
 } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
+import { strings } from '@/state/translation';
 
 const { dispatch } = store;
 const { getPricing } = RestApi.policy;
@@ -22,34 +31,88 @@ export const recordGotPricing = () => {
   trackPurchaseStep('af_got_pricing');
 };
 
-/** Gives every traveller the plans of the trip with their prices. Tells whether that went well; if not, it says why. */
-export const priceTrip = async ({ start, end }: TripPeriod) => {
-  const { flowType, travel } = store.getState().newPolicy;
-  const { travellers, attendUSA, familyPlan, usFlow } = travel;
-  const isCanadian = getCountryResidence() === 'CA';
-  const reply = await getPricing({
-    travellers,
-    flowType,
-    startDate: start,
-    endDate: end,
-    ...(isCanadian
-      ? { attendUsa: attendUSA, familyPlan }
-      : { outsideUSA: usFlow.outsideUSA, totalCost: usFlow.totalCost }),
-  });
+type PricingOptions = {
+  /** Prices the trip as another product than the one being bought. */
+  flowType?: FlowType;
+  /** Prices only the days that this other plan doesn't cover. */
+  topUp?: { existingProvider: string; topupDays: number };
+};
+
+/**
+ * Asks for prices and stores the travellers that `build` makes from the reply. Returns whether that worked; if not, the
+ * customer has been told why.
+ */
+const priceTravellers = async (
+  trip: TripPricing,
+  build: (reply: PersonPricing[]) => PolicyTraveller[] | Promise<PolicyTraveller[]>,
+) => {
+  const reply = await getPricing(trip);
   const { departureStartDate, departureEndDate } = store.getState().newPolicy.travel;
   // The customer may have taken the dates back or left meanwhile.
-  const isWanted = departureStartDate === start && departureEndDate === end;
+  const isWanted = departureStartDate === trip.startDate && departureEndDate === trip.endDate;
   if (!reply || !isWanted) return false;
   try {
-    const generate = isCanadian ? generateCAPolicies : generateUSPolicies;
-    dispatch(updateTravellerList(await generate(travellers, reply)));
+    dispatch(updateTravellerList(await build(reply)));
   } catch {
     // Without every price, the next screens would sell the trip for less.
     showFailure();
     return false;
   }
-  dispatch(calcPolicyTotalCost());
   return true;
+};
+
+/** Gives every traveller the plans of the trip with their prices. Tells whether that went well; if not, it says why. */
+export const priceTrip = async ({ start, end }: TripPeriod, options: PricingOptions = {}) => {
+  const { newPolicy } = store.getState();
+  const { flowType = newPolicy.flowType, topUp } = options;
+  const { travellers, attendUSA, familyPlan, usFlow } = newPolicy.travel;
+  const isCanadian = getCountryResidence() === 'CA';
+  const generateCanadian = topUp ? generateTopUpPolicies : generateCAPolicies;
+  const generate = isCanadian ? generateCanadian : generateUSPolicies;
+  const isPriced = await priceTravellers(
+    {
+      travellers,
+      flowType,
+      startDate: start,
+      endDate: end,
+      others: topUp,
+      ...(isCanadian
+        ? { attendUsa: attendUSA, familyPlan }
+        : { outsideUSA: usFlow.outsideUSA, totalCost: usFlow.totalCost }),
+    },
+    (reply) => generate(travellers, reply),
+  );
+  if (isPriced) dispatch(calcPolicyTotalCost());
+  return isPriced;
+};
+
+/** Prices a year of trips for every length of its longest trip, and chooses the recommended one. */
+export const priceMultiTrip = async () => {
+  const { flowType, travel } = store.getState().newPolicy;
+  const { familyPlan, upsellActive, departureStartDate, departureEndDate } = travel;
+  const { longestTrip, recommendedTrip } = travel.multiTrip;
+  const travellers = upsellActive ? keepingSingleTrip(travel.travellers) : travel.travellers;
+
+  // Prices of earlier dates must not stay on the screen when this request fails.
+  dispatch(updateTotalMultiTripPricing([]));
+  dispatch(resetPolicyTotalPrice());
+  CleverTapService(EventName.GOT_PRICING);
+  const isPriced = await priceTravellers(
+    {
+      travellers,
+      flowType,
+      familyPlan,
+      attendUsa: true,
+      startDate: departureStartDate,
+      endDate: departureEndDate,
+      others: { longestTrip },
+    },
+    (reply) => withMultiTripPricing(travellers, reply, longestTrip, strings),
+  );
+  if (!isPriced) return;
+  const priced = store.getState().newPolicy.travel.travellers;
+  dispatch(updateTotalMultiTripPricing(tripLengthPrices(priced, longestTrip)));
+  chooseTripLength(recommendedTrip);
 };
 
 let latest = 0;

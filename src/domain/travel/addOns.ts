@@ -1,0 +1,58 @@
+/** Cover that is sold beside medical cover, or alone: trip cancellation, trip interruption and baggage. */
+import { lineNamed } from './medicalCover';
+import type { PolicyTraveller } from '@/domain/people';
+import { withLines } from '@/domain/planLines/lines';
+import type { PlanLine } from '@/domain/pricing';
+import { sumPrices } from '@/domain/shownPrices';
+
+type Travellers = readonly PolicyTraveller[];
+
+const kinds = ['Trip Cancellation', 'Trip Interruption', 'Baggage'] as const;
+export type AddOnKind = (typeof kinds)[number];
+
+/** One add-on at one sum insured. Baggage has no amount to choose. */
+export type AddOn = { kind: AddOnKind; amount?: number };
+
+const isOfKind = ({ name }: PlanLine, kind: AddOnKind) => name.startsWith(kind);
+
+export const addOnLine = (traveller: PolicyTraveller, { kind, amount }: AddOn) =>
+  lineNamed(traveller, amount === undefined ? kind : `${kind} ($${amount})`);
+
+export const hasAddOn = (traveller: PolicyTraveller, addOn: AddOn) =>
+  addOnLine(traveller, addOn)?.enabled ?? false;
+
+const linePrice = (line: PlanLine, cfarActive: boolean) =>
+  (cfarActive && isOfKind(line, 'Trip Cancellation') ? line.priceWithCFAR : line.price) ?? 0;
+
+/** `cfarActive`: with cancel for any reason. A traveller without the line pays 0. */
+export const addOnPrice = (traveller: PolicyTraveller, addOn: AddOn, cfarActive: boolean) => {
+  const line = addOnLine(traveller, addOn);
+  return line ? linePrice(line, cfarActive) : 0;
+};
+
+export const addOnsTotal = ({ pricing = [] }: PolicyTraveller, cfarActive: boolean) =>
+  sumPrices(
+    pricing
+      .filter((line) => line.enabled && kinds.some((kind) => isOfKind(line, kind)))
+      .map((line) => linePrice(line, cfarActive)),
+  );
+
+/** The sum insured that somebody has chosen, if anybody has. */
+export const chosenAmount = (travellers: Travellers, kind: AddOnKind, amounts: readonly number[]) =>
+  amounts.find((amount) => travellers.some((traveller) => hasAddOn(traveller, { kind, amount })));
+
+/** Gives the add-on to exactly the travellers that `isCovered` picks. Nobody keeps it at another amount. */
+export const withAddOn = (
+  travellers: Travellers,
+  addOn: AddOn,
+  isCovered: (traveller: PolicyTraveller) => boolean,
+) =>
+  withLines(travellers, (traveller) => {
+    const chosen = isCovered(traveller) && addOnLine(traveller, addOn);
+    return traveller.pricing?.map((line) =>
+      isOfKind(line, addOn.kind) ? { ...line, enabled: line === chosen } : line,
+    );
+  });
+
+export const withoutAddOn = (travellers: Travellers, kind: AddOnKind) =>
+  withAddOn(travellers, { kind }, () => false);

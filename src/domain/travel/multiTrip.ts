@@ -1,0 +1,44 @@
+/** A year of trips, priced for each length of its longest trip. */
+import { medicalPremium } from './medicalCover';
+import type { PolicyTraveller } from '@/domain/people';
+import { multiTripLines, type LineTexts } from '@/domain/planLines/canadianTravel';
+import { withLines } from '@/domain/planLines/lines';
+import type { PersonPricing } from '@/domain/pricing';
+import { sumPrices } from '@/domain/shownPrices';
+
+type Travellers = readonly PolicyTraveller[];
+
+/** A longest trip as the store keeps it, such as "20-days". */
+export type TripLengthKey = string;
+
+export const tripLengthKey = (days: number): TripLengthKey => `${days}-days`;
+export const daysOfTripLength = (key: TripLengthKey) => parseInt(key, 10);
+
+/** Gives each traveller a list of lines for every length. Throws when the reply lacks a price. */
+export const withMultiTripPricing = (
+  travellers: Travellers,
+  reply: readonly PersonPricing[],
+  lengths: readonly number[],
+  text: LineTexts,
+): PolicyTraveller[] =>
+  travellers.map((traveller) => ({
+    ...traveller,
+    multiTripPricing: Object.fromEntries(
+      lengths.map((days) => [tripLengthKey(days), multiTripLines(traveller, reply, days, text)]),
+    ),
+  }));
+
+/** Makes one length's lines the ones being bought, dropping every choice made on the old ones. */
+export const withTripLength = (travellers: Travellers, length: TripLengthKey) =>
+  withLines(travellers, ({ multiTripPricing }) => multiTripPricing?.[length]);
+
+/** What each length costs for everybody together. */
+export const tripLengthPrices = (travellers: Travellers, lengths: readonly number[]) =>
+  lengths.map(tripLengthKey).map((tripLength) => ({
+    tripLength,
+    price: sumPrices(withTripLength(travellers, tripLength).map(medicalPremium)),
+  }));
+
+/** Remembers the single trip's lines, once, for a customer who compares it with a year of trips. */
+export const keepingSingleTrip = (travellers: Travellers): PolicyTraveller[] =>
+  travellers.map((traveller) => ({ singleTripPricing: traveller.pricing, ...traveller }));

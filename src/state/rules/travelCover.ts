@@ -1,0 +1,59 @@
+/** Stores the choices of the Canadian coverage screens, each together with the total that follows from it. */
+import type { PolicyTraveller } from '@/domain/people';
+import { withLines } from '@/domain/planLines/lines';
+import { deductibleDifference, withDeductible } from '@/domain/travel/medicalCover';
+import { withTripLength, type TripLengthKey } from '@/domain/travel/multiTrip';
+import { travelTotal } from '@/domain/travel/travelTotal';
+import {
+  updateActiveMultiTrip,
+  updateCAActiveDeductible,
+  updateDepartureEndDate,
+  updateDepartureStartDate,
+  updateFlowType,
+  updatePolicyRefNumber,
+  updatePolicyTotalCost,
+  updatePostDepartFee,
+  updateQuoteId,
+  updateTaxAmount,
+  updateTravellerList,
+  updateUpsellBackToSingle,
+} from '@/state/slices/newPolicy';
+import { store } from '@/state/store';
+
+const { dispatch } = store;
+const travel = () => store.getState().newPolicy.travel;
+
+/** Switches lines on or off. `change` gets the travellers as they are stored now, so quick presses don't undo each other. */
+export const changeCover = (change: (travellers: PolicyTraveller[]) => PolicyTraveller[]) => {
+  dispatch(updateTravellerList(change(travel().travellers)));
+  dispatch(updatePolicyTotalCost(travelTotal(travel())));
+};
+
+export const chooseDeductible = (amount: number) => {
+  changeCover((travellers) => withDeductible(travellers, amount));
+  dispatch(updateCAActiveDeductible(deductibleDifference(travel().travellers, amount)));
+};
+
+export const chooseTripLength = (length: TripLengthKey) => {
+  dispatch(updateActiveMultiTrip(length));
+  changeCover((travellers) => withTripLength(travellers, length));
+};
+
+/** Undoes the upgrade to a year of trips: the purchase is again the single trip that was quoted before. */
+export const restoreSingleTrip = () => {
+  const { travellers, singleTrip } = travel();
+  for (const action of [
+    updateTravellerList(withLines(travellers, (one) => one.singleTripPricing ?? one.pricing)),
+    updateUpsellBackToSingle(true),
+    updateQuoteId(singleTrip.quoteId),
+    updatePolicyRefNumber(singleTrip.referenceNumber),
+    updateDepartureStartDate(singleTrip.departureStartDate),
+    updateDepartureEndDate(singleTrip.departureEndDate),
+    updateFlowType(singleTrip.flowType),
+    updateTaxAmount(singleTrip.taxAmount),
+    updatePolicyTotalCost(singleTrip.totalPrice),
+    updatePostDepartFee(singleTrip.postDepartFee),
+  ]) {
+    dispatch(action);
+  }
+};
