@@ -1,0 +1,44 @@
+import { crossSellRows, crossSellsTotal, offersToShow, stillOffered, withChoice } from './crossSells';
+import type { EligiblePerson } from '@/domain/eligibility';
+import type { CrossSellItem } from '@/domain/payments';
+
+const choice = (id: number, travellerId: number) => ({
+  travellerId,
+  provider: 'IA',
+  planCode: 'IA_ADD',
+  coverage: 100,
+  crossSell: { id },
+});
+const offer = (friendlyId: string, id: number, travellerIds: number[]): CrossSellItem => ({
+  friendlyId,
+  order: id,
+  provider: '',
+  product: '',
+  meta: {},
+  options: travellerIds.map((travellerId) => ({
+    insuredPersons: [
+      { travellerId, pricing: [{ coverage: 100, total: id * 10 + travellerId, meta: choice(id, travellerId) }] },
+    ],
+  })),
+});
+const accident = offer('CROSS_SELL_IA_ADD', 1, [0, 5, 6, 7]);
+const hospital = offer('CROSS_SELL_AIG_CANADA_HOSPITAL_CASH', 2, [0]);
+
+test('offers keep the server’s order, without unknown kinds and repeats', () => {
+  const offers = [hospital, offer('CROSS_SELL_BOATS', 3, [0]), accident, hospital];
+  expect(offersToShow(offers)).toEqual([hospital, accident]);
+});
+
+test('only who is both eligible and priced gets a row, ticked by this offer’s choices', () => {
+  const people = [5, 0, 6, 9].map((id) => ({ id, isEligible: id !== 6 }) as EligiblePerson);
+  expect(crossSellRows(accident, people, [choice(1, 5), choice(2, 0)])).toMatchObject([
+    { id: 5, price: 15, isTicked: true },
+    { id: 0, price: 10, isTicked: false },
+  ]);
+});
+
+test('a choice is held and priced once, and dropped when its person is no longer offered it', () => {
+  const chosen = withChoice(withChoice([choice(2, 5), choice(2, 0)], choice(1, 5)), choice(1, 5));
+  expect(stillOffered([accident, hospital], chosen)).toEqual([choice(2, 0), choice(1, 5)]);
+  expect(crossSellsTotal([accident, hospital], chosen)).toBe(35);
+});
