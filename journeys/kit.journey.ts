@@ -21,7 +21,7 @@ journey('Developers try the components', async (developer) => {
   await openKit(developer);
 
   await step('open a section', async () => {
-    await press('See Reference Notes');
+    await page.getByRole('button', { name: 'See Reference Notes' }).first().click();
     await press('Hide Reference Notes');
   });
   await step('read a password', async () => {

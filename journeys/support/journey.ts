@@ -28,6 +28,7 @@ const fixedByDesign = new Set(
     ['#777893', '#ffffff'],
     ['#898a95', '#f9f9f9'],
     ['#2ca7a7', '#f9f9f9'],
+    ['#35a1a1', '#ffffff'],
     ['#a0a2b3', '#f9f9f9'],
     ['#a0a2b3', '#ffffff'],
     ['#808080', '#ffffff'],

@@ -1,3 +1,4 @@
+import { AsScreen } from './AsScreen';
 import { Example, Frame, Remembering, Section as KitSection } from './Example';
 import { nothing } from './samples';
 import type { OfferRow } from '@/domain/offerRows';
@@ -128,8 +129,13 @@ const OfferOfAmounts = ({ ids, choose }: Choice) => (
 
 const pages = [
   { title: 'CoveragePage', about: 'every section', height: 1060, Page: Coverage },
-  { title: 'OfferPage for people', about: 'any number of ticks', height: 640, Page: OfferForPeople },
-  { title: 'OfferPage of amounts', about: 'one tick at most', height: 780, Page: OfferOfAmounts },
+  {
+    title: 'OfferPage for people',
+    about: 'any number of ticks',
+    height: 640,
+    Page: OfferForPeople,
+  },
+  { title: 'OfferPage of amounts', about: 'one tick at most', height: 840, Page: OfferOfAmounts },
 ];
 
 /** The pages that show a product's price. */
@@ -138,9 +144,11 @@ export const PricedPages = () =>
     <KitSection key={title} title={title}>
       <Example title={about}>
         <Frame height={height}>
-          <Remembering<Choice['ids']> initial={[]}>
-            {(ids, choose) => <Page ids={ids} choose={choose} />}
-          </Remembering>
+          <AsScreen>
+            <Remembering<Choice['ids']> initial={[]}>
+              {(ids, choose) => <Page ids={ids} choose={choose} />}
+            </Remembering>
+          </AsScreen>
         </Frame>
       </Example>
     </KitSection>
