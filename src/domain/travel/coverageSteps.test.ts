@@ -45,21 +45,32 @@ test.each<[FlowType, string, string, string]>([
   ['multitrip-pre-departure', 'MultiTripTripInt', 'quote', 'quote'],
   ['multitrip-post-departure', 'quote', 'quote', 'Baggage'],
   ['topup-pre-departure', 'quote', 'quote', 'quote'],
-])('in %s, declining cancellation leads to %s, taking it to %s, interruption to %s', (flowType, ...steps) => {
-  const bought = trip(flowType);
-  expect([
-    afterCancellation(bought, false),
-    afterCancellation(bought, true),
-    afterInterruption(bought),
-  ]).toEqual(steps);
-});
+])(
+  'in %s, declining cancellation leads to %s, taking it to %s, interruption to %s',
+  (flowType, ...steps) => {
+    const bought = trip(flowType);
+    expect([
+      afterCancellation(bought, false),
+      afterCancellation(bought, true),
+      afterInterruption(bought),
+    ]).toEqual(steps);
+  },
+);
 
 test.each<[FlowType, Details, string, string]>([
   ['pre-departure', { days: 35 }, 'UnstableCondition', 'EmergencyMedical'],
   ['pre-departure', { age: 60 }, 'UnstableCondition', 'UnstableCondition'],
   ['multitrip-pre-departure', {}, 'MultiTripEmergencyMedical', 'MultiTripEmergencyMedical'],
-  ['multitrip-pre-departure', { start: '2027-03-25' }, 'MultiTripEmergencyMedical', 'MultiTripTripCanInt'],
-])('in %s %j, back from cancellation is %s and from interruption %s', (flowType, details, ...routes) => {
-  const bought = trip(flowType, details);
-  expect([beforeCancellation(bought), beforeInterruption(bought)]).toEqual(routes);
-});
+  [
+    'multitrip-pre-departure',
+    { start: '2027-03-25' },
+    'MultiTripEmergencyMedical',
+    'MultiTripTripCanInt',
+  ],
+])(
+  'in %s %j, back from cancellation is %s and from interruption %s',
+  (flowType, details, ...routes) => {
+    const bought = trip(flowType, details);
+    expect([beforeCancellation(bought), beforeInterruption(bought)]).toEqual(routes);
+  },
+);

@@ -30,7 +30,9 @@ const coveredDays = (trip: CoveredTrip) => {
 
 /** Cover for unstable conditions is included for younger travellers on short trips; everybody else is offered it. */
 const isConditionCoverOffered = (trip: CoveredTrip, longestShortTrip = 34) =>
-  trip.travellers.length === 0 || hasOver59(trip.travellers) || coveredDays(trip) > longestShortTrip;
+  trip.travellers.length === 0 ||
+  hasOver59(trip.travellers) ||
+  coveredDays(trip) > longestShortTrip;
 
 export const afterEmergencyMedical = (trip: CoveredTrip): CoverageStep =>
   isConditionCoverOffered(trip) ? twinRoute('UnstableCondition', trip) : 'quote';
@@ -41,7 +43,10 @@ const sellsBaggage = ({ flowType }: CoveredTrip) => {
 };
 
 /** Cancellation includes interruption, so interruption is only offered to who took none. */
-export const afterCancellation = (trip: CoveredTrip, isCancellationChosen: boolean): CoverageStep => {
+export const afterCancellation = (
+  trip: CoveredTrip,
+  isCancellationChosen: boolean,
+): CoverageStep => {
   const sellsInterruption = !/post-departure|topup/.test(trip.flowType ?? '');
   if (sellsInterruption && !isCancellationChosen) return twinRoute('TripInt', trip);
   return sellsBaggage(trip) ? 'Baggage' : 'quote';

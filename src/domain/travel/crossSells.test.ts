@@ -1,4 +1,10 @@
-import { crossSellRows, crossSellsTotal, offersToShow, stillOffered, withChoice } from './crossSells';
+import {
+  crossSellRows,
+  crossSellsTotal,
+  offersToShow,
+  stillOffered,
+  withChoice,
+} from './crossSells';
 import type { EligiblePerson } from '@/domain/eligibility';
 import type { CrossSellItem } from '@/domain/payments';
 
@@ -17,7 +23,10 @@ const offer = (friendlyId: string, id: number, travellerIds: number[]): CrossSel
   meta: {},
   options: travellerIds.map((travellerId) => ({
     insuredPersons: [
-      { travellerId, pricing: [{ coverage: 100, total: id * 10 + travellerId, meta: choice(id, travellerId) }] },
+      {
+        travellerId,
+        pricing: [{ coverage: 100, total: id * 10 + travellerId, meta: choice(id, travellerId) }],
+      },
     ],
   })),
 });

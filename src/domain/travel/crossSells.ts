@@ -33,7 +33,10 @@ export const pricesOf = ({ options = [] }: CrossSellItem) =>
 const isSamePerson = (one: CrossSellMeta['travellerId'], other: CrossSellMeta['travellerId']) =>
   String(one ?? 0) === String(other ?? 0);
 
-export const isAmong = (choices: readonly CrossSellMeta[], { travellerId, crossSell }: CrossSellMeta) =>
+export const isAmong = (
+  choices: readonly CrossSellMeta[],
+  { travellerId, crossSell }: CrossSellMeta,
+) =>
   choices.some(
     (choice) =>
       isSamePerson(choice.travellerId, travellerId) && choice.crossSell.id === crossSell.id,
@@ -60,11 +63,17 @@ export const withChoice = (chosen: readonly CrossSellMeta[], choice: CrossSellMe
   isAmong(chosen, choice) ? [...chosen] : [...chosen, choice];
 
 /** The earlier choices that these offers still price, so nothing is bought for somebody who left the trip. */
-export const stillOffered = (offers: readonly CrossSellItem[], chosen: readonly CrossSellMeta[]) => {
+export const stillOffered = (
+  offers: readonly CrossSellItem[],
+  chosen: readonly CrossSellMeta[],
+) => {
   const offered = offers.flatMap(pricesOf).map(({ meta }) => meta);
   return chosen.filter((choice) => isAmong(offered, choice));
 };
 
 /** The monthly prices of everything that is ticked. */
-export const crossSellsTotal = (offers: readonly CrossSellItem[], chosen: readonly CrossSellMeta[]) =>
+export const crossSellsTotal = (
+  offers: readonly CrossSellItem[],
+  chosen: readonly CrossSellMeta[],
+) =>
   sumPrices(offers.flatMap(pricesOf).map(({ meta, total }) => (isAmong(chosen, meta) ? total : 0)));

@@ -55,7 +55,9 @@ export const medicalPremium = (traveller: PolicyTraveller) =>
 const conditionCover = (traveller: PolicyTraveller, familyPlan: boolean) => {
   const deductible = deductibleOf(traveller);
   const atBaseDeductible = lineNamed(traveller, conditionName);
-  const line = familyPlan ? atBaseDeductible : lineNamed(traveller, `${conditionName} - ${deductible}`);
+  const line = familyPlan
+    ? atBaseDeductible
+    : lineNamed(traveller, `${conditionName} - ${deductible}`);
   if (line) return { line, price: line.price ?? 0 };
 
   // A top-up has no line for each deductible, so the price is worked out from the two premiums.

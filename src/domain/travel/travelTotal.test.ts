@@ -19,7 +19,9 @@ const totalOf = (travellers: PolicyTraveller[], { familyPlan = false, cfarActive
   travelTotal({ travellers, familyPlan, cfarActive });
 const linesOn = (travellers: PolicyTraveller[]) =>
   travellers.map(({ pricing = [] }) =>
-    pricing.filter((line) => line.enabled && !line.name.startsWith('Emergency')).map((line) => line.name),
+    pricing
+      .filter((line) => line.enabled && !line.name.startsWith('Emergency'))
+      .map((line) => line.name),
   );
 
 test.each([

@@ -5,12 +5,20 @@ import type { FlowType } from '@/domain/flowTypes';
 import type { PolicyTraveller } from '@/domain/people';
 import type { PersonPricing } from '@/domain/pricing';
 import type { TripPricing } from '@/domain/quoteBodies/trips';
-import { keepingSingleTrip, tripLengthPrices, withMultiTripPricing } from '@/domain/travel/multiTrip';
+import {
+  keepingSingleTrip,
+  tripLengthPrices,
+  withMultiTripPricing,
+} from '@/domain/travel/multiTrip';
 import { isWorthComparing, yearOfTrips, yearPrice } from '@/domain/travellers/multiTripUpsell';
 import type { TripPeriod } from '@/domain/travellers/tripDates';
 import { getCountryResidence } from '@/state/rules/countrySettings';
 import { chooseTripLength } from '@/state/rules/travelCover';
-import { generateCAPolicies, generateTopUpPolicies, generateUSPolicies } from '@/state/rules/planLines';
+import {
+  generateCAPolicies,
+  generateTopUpPolicies,
+  generateUSPolicies,
+} from '@/state/rules/planLines';
 import {
   calcPolicyTotalCost,
   resetPolicyTotalPrice,

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Ribbon } from './Ribbon';
 import { Heading, Inset } from './styles';
@@ -11,6 +10,7 @@ import { Icon } from '@/presentation/components/basics/Icon';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { useMoney } from '@/state/rules/money';
@@ -77,7 +77,7 @@ export const CoveragePage = ({
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
   const suffix = usePeriodSuffix(period);
-  const navigation = useNavigation();
+  const goBack = useBackAction(onBack);
   const leaveFlow = useLeaveFlow();
 
   return (
@@ -85,7 +85,7 @@ export const CoveragePage = ({
       contentScrolls
       noHorizontalPadding
       navHasLogo={!icon}
-      navBackAction={onBack ?? navigation.goBack}
+      navBackAction={goBack}
       navCloseAction={onClose ?? leaveFlow}
       fixedButtonTextWithPrice={convertToCurrency(showsExactTotal ? total : atLeastMinimum(total))}
       fixedButtonSuffixText={suffix}
