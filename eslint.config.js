@@ -60,6 +60,12 @@ module.exports = defineConfig([
               message: 'Only navigators import screens.',
             },
             {
+              target: inPresentation('screens', 'shared'),
+              from: inPresentation('components/flowPages/ReadFirst.tsx'),
+              message:
+                'AnswerButtons and the pages in flowPages/ already guard against double taps.',
+            },
+            {
               target: inPresentation('components', 'hooks', 'theme'),
               from: inPresentation('shared'),
               message: 'Features in shared/ are built from components, not the other way round.',

@@ -67,7 +67,7 @@ const Stack = createFlowStack({
       require('@/presentation/screens/travel/shared/TripDates') as typeof import('@/presentation/screens/travel/shared/TripDates')
     ).TripDatesScreen,
   ...Object.fromEntries(later.map((name) => [name, () => LaterScreen])),
-} as Screens<TravelRoutes>);
+} as unknown as Screens<TravelRoutes>);
 
 /** For developers: the screens of a trip that stand ready, before the travel stacks that will show them. */
 export const TrialStack = () => {

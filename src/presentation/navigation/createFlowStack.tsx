@@ -39,7 +39,7 @@ export const createFlowStack = <Routes extends ParamListBase, Outer extends Para
   const rows = Object.entries(screens) as [string, () => ComponentType][];
   const isLastPage = (name = '') => lastPages.includes(name);
 
-  return function FlowStack() {
+  const FlowStack = () => {
     const isInFront = useIsFocused();
     return (
       <Stack.Navigator
@@ -64,4 +64,6 @@ export const createFlowStack = <Routes extends ParamListBase, Outer extends Para
       </Stack.Navigator>
     );
   };
+  // The table stays readable for tests that check every stack.
+  return Object.assign(FlowStack, { screens });
 };

@@ -1,4 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { RoutesOf } from '@/presentation/components/flowPages/questionScreens';
+import type { departureQuestions } from '@/presentation/screens/travel/ca/departureQuestions';
+import type { medicalQuestions } from '@/presentation/screens/travel/ca/medicalQuestionnaire/medicalQuestions';
+import type { postDepartureQuestions } from '@/presentation/screens/travel/shared/postDepartureQuestions';
 import type { TravelRoute } from '@/domain/travellers/nextStep';
 import type { PlanRoute } from '@/domain/travellers/tripDates';
 
@@ -12,3 +16,41 @@ export type TravelScreenProps<Route extends keyof TravelRoutes> = NativeStackScr
   TravelRoutes,
   Route
 >;
+
+/** The routes of the Canadian travel stack that have a screen of their own. Question rows bring their routes along. */
+export type TravelCAScreenRoute =
+  | 'TripTravellers'
+  | 'TripDates'
+  | 'BindingStop'
+  | 'NoServiceAreaCA'
+  | 'CrossSell'
+  | 'PandemicSmokingQuestion'
+  | 'CovidCoverage'
+  | 'CovidQ1'
+  | 'CovidQ2'
+  | 'EmergencyMedical'
+  | 'UnstableCondition'
+  | 'TripCanIntCoverage'
+  | 'TripIntCoverage'
+  | 'TripInt'
+  | 'TripCanInt'
+  | 'Baggage'
+  | 'TopUpCoverage'
+  | 'MultiTripCoverage'
+  | 'MultiTripEmergencyMedical'
+  | 'MultiTripUnstableCondition'
+  | 'MultiTripTripCanInt'
+  | 'MultiTripTripInt'
+  | 'MultiTripBaggage';
+
+/** The medical questionnaire of travellers over 59. */
+export type MedicalQuestionnaireRoutes = Record<
+  'ModalOveragePrompt' | 'Q1' | 'SummaryScreen' | 'ManageQuiz' | 'TripViewAnswered',
+  undefined
+> &
+  RoutesOf<typeof medicalQuestions>;
+
+export type TravelCARoutes = Record<TravelCAScreenRoute, undefined> &
+  MedicalQuestionnaireRoutes &
+  RoutesOf<typeof departureQuestions> &
+  RoutesOf<typeof postDepartureQuestions.CA>;

@@ -21,6 +21,9 @@ const keep = async (
   if (Array.isArray(reply?.questions)) store.dispatch(update(reply));
 };
 
+export const loadMedicalQuestions = () =>
+  keep(questionnaire.getCAMHQQuestions(), ({ questions }) => updateMHQQuestions(questions));
+
 /** The questions that later screens of a trip ask. */
 export const loadTripQuestions = (country: 'CA' | 'US') =>
   Promise.all([
@@ -30,6 +33,5 @@ export const loadTripQuestions = (country: 'CA' | 'US') =>
     keep(questionnaire.getCovidSmokingQuestion(), updatePandemicUserSmokingQuestion),
     keep(questionnaire.getCovidSmokingQuestion(true), updatePandemicFamilySmokingQuestion),
     keep(questionnaire.getCovidQuestions(country), updatePandemicHealthQuestions),
-    country === 'CA' &&
-      keep(questionnaire.getCAMHQQuestions(), ({ questions }) => updateMHQQuestions(questions)),
+    country === 'CA' && loadMedicalQuestions(),
   ]);

@@ -9,6 +9,7 @@ import type {
   TravellerInfo,
 } from '@/domain/questionnaires';
 import type { LocalizedText } from '@/domain/texts';
+import type { QuizQuestion } from '@/domain/travel/quiz';
 
 /** Empty until loaded. */
 type Loaded<Fields extends keyof ProviderQuestionnaire = keyof ProviderQuestionnaire> = Partial<
@@ -31,7 +32,7 @@ const initialState = {
   /** Whose travel health questions are being answered; empty for nobody's. */
   travellerId: '' as PersonId | '',
   postDepartureQuestions: [] as ProviderQuestion[],
-  questions: [] as ProviderQuestion[],
+  questions: [] as QuizQuestion[],
   activeQuestion: 0,
   travellerAnswers: [] as QuizAnswer[],
   pet: questionsAndAnswers,

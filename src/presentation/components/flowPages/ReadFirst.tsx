@@ -1,15 +1,19 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
 
-/** Nobody has read a page by then: a tap is the second one on the page before. */
 const shortestReading = 500;
 
-/** Round a page whose button answers or ends something, and must not be pressed unseen. */
-export const ReadFirst = ({ children }: { children: ReactNode }) => {
+/** Ignores taps for 500 ms, so a double tap on the previous page can't answer this one. */
+export const ReadFirst = ({ children, style }: Pick<ViewProps, 'children' | 'style'>) => {
   const [isReadable, setReadable] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setReadable(true), shortestReading);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={{ flex: 1, pointerEvents: isReadable ? 'auto' : 'none' }}>{children}</View>;
+  return (
+    // A flattened view would re-parent its children when `pointerEvents` changes.
+    <View collapsable={false} style={[style, { pointerEvents: isReadable ? 'auto' : 'none' }]}>
+      {children}
+    </View>
+  );
 };

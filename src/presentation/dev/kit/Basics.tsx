@@ -4,10 +4,6 @@ import { long, nothing } from './samples';
 import { AnimatedButton } from '@/presentation/components/buttons/AnimatedButton';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
-import {
-  BtnContent,
-  Icon as ArrowIcon,
-} from '@/presentation/components/flowPages/BindingStopStyles';
 import { BulletText } from '@/presentation/components/basics/BulletText';
 import { Expander } from '@/presentation/components/basics/Expander';
 import { ExpandableSection } from '@/presentation/components/basics/ExpandableSection';
@@ -110,12 +106,6 @@ export const Basics = () => (
       </Example>
       <Example title="IconLinkButton">
         <IconLinkButton text="Reset Dates" icon={IconRegistry.reverse} />
-      </Example>
-      <Example title="BtnContent of a declined product">
-        <BtnContent>
-          <AppText fontSize={14}>Buy Now</AppText>
-          <ArrowIcon source={IconRegistry.pinkrightarrow} />
-        </BtnContent>
       </Example>
     </Section>
     <Section title="Sections that open">

@@ -4,6 +4,7 @@ import { ClassicPages } from './ClassicPages';
 import { Fields } from './Fields';
 import { Messages } from './Messages';
 import { PricedPages } from './PricedPages';
+import { QuestionPages } from './QuestionPages';
 import { nothing } from './samples';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 
@@ -28,5 +29,6 @@ export const KitScreen = () => (
     <Messages />
     <ClassicPages />
     <PricedPages />
+    <QuestionPages />
   </ScreenLayout>
 );

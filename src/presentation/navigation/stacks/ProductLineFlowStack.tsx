@@ -56,7 +56,8 @@ const Stack = createFlowStack<FlowRoutes>(
     'life-us-stack': productStack,
     'travel-us-stack': productStack,
     'life-ca-stack': productStack,
-    'travel-ca-stack': productStack,
+    'travel-ca-stack': () =>
+      (require('./TravelCAStack') as typeof import('./TravelCAStack')).TravelCAStack,
     'property-us-stack': productStack,
   },
   // What is bought can't be quoted again.

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Card, CloseButton, Dim, Footer, Heading, IconBand, Paper, TopContent } from './styles';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
 import { Window } from '@/presentation/components/overlays/FullScreenModal/Window';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { useEntrySpring } from '@/presentation/components/basics/motion';
@@ -19,6 +20,8 @@ type LegalDocumentModalProps = {
   bottomContent: ReactNode;
   termIcon?: IconName;
   buttonText: string;
+  /** Makes the button accept the text; without it the button closes, like the close icon. */
+  buttonAction?: () => void;
   onClose: () => void;
 };
 
@@ -32,6 +35,7 @@ export const LegalDocumentModal = ({
   bottomContent,
   termIcon = 'shadowdoc',
   buttonText,
+  buttonAction,
   onClose,
 }: LegalDocumentModalProps) => {
   const insets = useSafeAreaInsets();
@@ -74,7 +78,14 @@ export const LegalDocumentModal = ({
           ) : null}
           <Paper tabIndex={0}>{bottomContent}</Paper>
           <Footer>
-            <AppButton text={buttonText} onClick={onClose} />
+            {buttonAction ? (
+              <AnswerButtons
+                plainButtons
+                answers={[{ label: buttonText, onPress: buttonAction }]}
+              />
+            ) : (
+              <AppButton text={buttonText} onClick={onClose} />
+            )}
           </Footer>
         </Card>
       </Dim>

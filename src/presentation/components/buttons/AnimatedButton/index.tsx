@@ -11,6 +11,8 @@ type AnimatedButtonProps = {
   text?: string;
   /** Called once the button has pulsed. */
   onClick?: () => void;
+  /** Asked at the moment of the press; the press is ignored if it returns false. */
+  acceptsPress?: () => boolean;
   /** White with a pink border. */
   variant?: unknown;
   vibration?: boolean;
@@ -22,6 +24,7 @@ type AnimatedButtonProps = {
 export const AnimatedButton = ({
   text,
   onClick,
+  acceptsPress,
   variant,
   vibration,
   disabled = false,
@@ -32,6 +35,7 @@ export const AnimatedButton = ({
   const pulse = useAnimatedValue(0);
   const color = variant ? colors.persianRose : colors.white;
   const press = () => {
+    if (acceptsPress && !acceptsPress()) return;
     pulse.setValue(0);
     bump([glide(pulse, 1)], onClick);
   };

@@ -62,6 +62,7 @@ export type ClassicNavBarProps = ViewProps & {
   /** Counted from 0. */
   dotSwiperActiveItem?: number;
   isSlider?: boolean;
+  isBar?: boolean;
   isWhite?: boolean;
 };
 
@@ -74,6 +75,7 @@ export const ClassicNavBar = ({
   dotSwiperLength,
   dotSwiperActiveItem,
   isSlider,
+  isBar,
   isWhite = false,
   ...rest
 }: ClassicNavBarProps) => {
@@ -98,6 +100,7 @@ export const ClassicNavBar = ({
           length={dotSwiperLength}
           activeItem={dotSwiperActiveItem}
           isSlider={isSlider}
+          isBar={isBar}
           title={title}
         />
       ) : (

@@ -29,7 +29,7 @@ const FixedBody = styled.View<{ $wraps: boolean; $color?: string; $vertical: num
 export type ClassicScreenLayoutProps = FixedButtonProps &
   Pick<
     ClassicNavBarProps,
-    'title' | 'dotSwiper' | 'dotSwiperLength' | 'dotSwiperActiveItem' | 'isSlider'
+    'title' | 'dotSwiper' | 'dotSwiperLength' | 'dotSwiperActiveItem' | 'isSlider' | 'isBar'
   > &
   Pick<ClassicHeaderProps, 'headerType' | 'headerContent' | 'headerFill' | 'noHeaderShadow'> & {
     children?: ReactNode;
@@ -81,6 +81,7 @@ export const ClassicScreenLayout = (props: ClassicScreenLayoutProps) => {
           dotSwiperLength={props.dotSwiperLength}
           dotSwiperActiveItem={props.dotSwiperActiveItem}
           isSlider={props.isSlider}
+          isBar={props.isBar}
           isWhite={navStyle === 'back-close' && isWhiteBackground}
         />
       )}

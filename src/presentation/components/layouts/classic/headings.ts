@@ -15,3 +15,11 @@ export const HeaderSubtitle = styled.Text.attrs({ allowFontScaling: false })`
   font-size: ${scale(14)}px;
   color: ${LegacyColors.greyMidDark};
 `;
+
+/** A heading one size below `HeaderTitle`. */
+export const TextHeadingMd = styled.Text.attrs({ allowFontScaling: false, role: 'heading' })`
+  font-family: ${({ theme }) => theme.fonts.familyBold};
+  font-size: ${scale(20)}px;
+  line-height: ${scale(28)}px;
+  color: ${({ theme }) => theme.colors.blackXXDark};
+`;

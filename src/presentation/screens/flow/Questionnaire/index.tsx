@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Picture } from './styles';
 import { TextList } from './TextList';
-import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
-import { ReadFirst } from '@/presentation/components/flowPages/ReadFirst';
+import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
 import { useConfiguredScreen } from '@/presentation/screens/flow/useConfiguredScreen';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useAnyNavigation } from '@/presentation/screens/flow/useFlowNavigator';
@@ -66,43 +65,41 @@ export const QuestionnaireScreen = ({ route }: FlowScreenProps<'questionnaire'>)
     ? question.answers.slice(0, 1).filter(({ text }) => strings(text))
     : (question?.answers ?? []);
   return (
-    <ReadFirst>
-      <ScreenLayout
-        contentScrolls
-        onPressBackButton={stepBack}
-        onPressCloseButton={leaveFlow}
-        progressIndicator={{
-          type: 'dot',
-          length: questionnaire?.questions.length ?? 0,
-          activeItem: current + 1,
-        }}
-        footer={
-          <View style={{ gap: moderateScale(10), paddingVertical: moderateScale(15) }}>
-            {buttons.map(({ code, text, preSelected }) => (
-              <AppButton
-                key={code}
-                text={strings(text)}
-                variant={preSelected || isConfirmed ? '' : 'light'}
-                onClick={() => answer(code)}
-              />
-            ))}
-          </View>
-        }
-      >
-        <Spacer height={10} />
-        <ScreenTitle>{title}</ScreenTitle>
-        {content && (
-          <>
-            <Spacer height={15} />
-            <TextList text={content} />
-          </>
-        )}
-        {icon && (
-          <Picture>
-            <Icon name={icon as IconName} width={120} height={120} resizeMode="contain" />
-          </Picture>
-        )}
-      </ScreenLayout>
-    </ReadFirst>
+    <ScreenLayout
+      contentScrolls
+      onPressBackButton={stepBack}
+      onPressCloseButton={leaveFlow}
+      progressIndicator={{
+        type: 'dot',
+        length: questionnaire?.questions.length ?? 0,
+        activeItem: current + 1,
+      }}
+      footer={
+        <View style={{ paddingVertical: moderateScale(15) }}>
+          <AnswerButtons
+            plainButtons
+            answers={buttons.map(({ code, text, preSelected }) => ({
+              label: strings(text),
+              outlined: !preSelected && !isConfirmed,
+              onPress: () => answer(code),
+            }))}
+          />
+        </View>
+      }
+    >
+      <Spacer height={10} />
+      <ScreenTitle>{title}</ScreenTitle>
+      {content && (
+        <>
+          <Spacer height={15} />
+          <TextList text={content} />
+        </>
+      )}
+      {icon && (
+        <Picture>
+          <Icon name={icon as IconName} width={120} height={120} resizeMode="contain" />
+        </Picture>
+      )}
+    </ScreenLayout>
   );
 };

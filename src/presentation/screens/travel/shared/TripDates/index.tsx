@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { promptFor } from './prompts';
 import { useTripDates } from './useTripDates';
@@ -14,7 +15,8 @@ import { formatToShortDate } from '@/domain/dates';
 import { useTexts } from '@/state/translation';
 
 /** When the trip begins and ends. */
-export const TripDatesScreen = ({ navigation }: TravelScreenProps<'TripDates'>) => {
+export const TripDatesScreen = () => {
+  const navigation = useNavigation<TravelScreenProps<'TripDates'>['navigation']>();
   const { strings } = useTexts();
   const leaveFlow = useLeaveFlow();
   const { flowType, picked, confirmable, limits, pressDay, confirm, reset, discardDates } =

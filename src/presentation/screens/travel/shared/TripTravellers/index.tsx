@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { FamilyPlanDefinition, FamilyPlanQuestion, type FamilyPlanName } from './FamilyPlan';
@@ -46,7 +47,8 @@ const texts = {
 type Popup = 'province' | { ask: FamilyPlanName } | { define: FamilyPlanName; next?: Popup };
 
 /** Who is going on the trip. */
-export const TripTravellersScreen = ({ navigation }: TravelScreenProps<'TripTravellers'>) => {
+export const TripTravellersScreen = () => {
+  const navigation = useNavigation<TravelScreenProps<'TripTravellers'>['navigation']>();
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const closeModalHandler = useCloseFlow();

@@ -1,0 +1,56 @@
+import { ReadFirst } from './ReadFirst';
+import { useFirstPress } from './useFirstPress';
+import { IconRegistry, type IconName } from '@/presentation/assets/icons';
+import { AnimatedButton } from '@/presentation/components/buttons/AnimatedButton';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { ImageChoiceButton } from '@/presentation/components/buttons/ImageChoiceButton';
+import { moderateScale } from '@/presentation/theme';
+
+export type Answer = {
+  label: string;
+  /** White with a pink border instead of filled. */
+  outlined?: boolean;
+  /** Answers with pictures stand side by side. */
+  picture?: IconName;
+  disabled?: boolean;
+  /** The other answers stay locked until a returned promise settles. */
+  onPress: () => unknown;
+};
+
+export type AnswerButtonsProps = {
+  answers: readonly Answer[];
+  /** `AppButton`s, which act at once, instead of `AnimatedButton`s, which pulse and vibrate first. */
+  plainButtons?: boolean;
+};
+
+const column = { gap: moderateScale(10) };
+const row = { flexDirection: 'row', justifyContent: 'space-around' } as const;
+const pictureSize = { width: 123, height: 123 };
+
+/** The answers to one question. The first press wins, and a double tap on the previous page can't reach them. */
+export const AnswerButtons = ({ answers, plainButtons }: AnswerButtonsProps) => {
+  const { claim, run, press } = useFirstPress();
+  return (
+    <ReadFirst style={answers[0]?.picture ? row : column}>
+      {answers.map(({ label, outlined, picture, disabled, onPress }, place) => {
+        const button = { text: label, disabled, onClick: () => press(onPress) };
+        if (picture) {
+          const icon = IconRegistry[picture];
+          return <ImageChoiceButton key={place} {...button} icon={icon} buttonSize={pictureSize} />;
+        }
+        return plainButtons ? (
+          <AppButton key={place} {...button} variant={outlined ? 'light' : ''} />
+        ) : (
+          <AnimatedButton
+            key={place}
+            {...button}
+            vibration
+            variant={outlined}
+            acceptsPress={claim}
+            onClick={() => run(onPress)}
+          />
+        );
+      })}
+    </ReadFirst>
+  );
+};

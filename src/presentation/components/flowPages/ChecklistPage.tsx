@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { Checklist, type ChecklistProps } from './Checklist';
+import { questionFrame, type QuestionFrame } from './questionFrame';
+import { useFirstPress } from './useFirstPress';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
+import { moderateScale } from '@/presentation/theme';
+import { useTexts } from '@/state/translation';
+
+export type ChecklistPageProps = QuestionFrame &
+  ChecklistProps & {
+    title?: string;
+    /** By default, as soon as something is ticked. */
+    canContinue?: boolean;
+    onContinue: () => unknown;
+  };
+
+/** A question that is answered by ticking rows and pressing Continue. Products list theirs with `questionScreens`. */
+export const ChecklistPage = ({
+  onBack,
+  onClose,
+  progress,
+  caption,
+  hasLogo,
+  title,
+  canContinue,
+  onContinue,
+  ...checklist
+}: ChecklistPageProps) => {
+  const { strings } = useTexts();
+  const { press } = useFirstPress();
+  return (
+    <ClassicScreenLayout
+      {...questionFrame({ onBack, onClose, progress, caption, hasLogo })}
+      headerFill
+      noHeaderShadow
+      contentWrap
+      noVerticalPadding
+      headerContent={
+        <View style={{ gap: moderateScale(20), paddingBottom: moderateScale(20) }}>
+          {Boolean(title) && <ScreenTitle>{title}</ScreenTitle>}
+          <Checklist {...checklist} />
+        </View>
+      }
+      fixedButtonText={strings('button:continue')}
+      fixedButtonDisabled={!(canContinue ?? checklist.ticked.length > 0)}
+      fixedButtonAction={() => press(onContinue)}
+    />
+  );
+};

@@ -1,0 +1,109 @@
+import { useState, type ReactNode } from 'react';
+import { ChecklistPage } from './ChecklistPage';
+import type { ChecklistRow, QuestionRow, TwoAnswerRow } from './questionRows';
+import { QuestionText } from './QuestionText';
+import { TwoAnswerPage } from './TwoAnswerPage';
+import { textOf, useQuestionRow } from './useQuestionRow';
+
+const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
+  const { frame, content, take } = useQuestionRow(row, (page) => ({
+    text: textOf(row.text, page),
+    details: textOf(row.details, page),
+    subText: textOf(row.subText, page),
+    choices: row.answers.map(({ label, answer }, place) => {
+      const offered = page.question?.answers[answer ?? place];
+      if (row.question && !offered) return undefined;
+      return {
+        label: textOf(label ?? (() => offered?.text), page),
+        codes: offered ? [offered.code] : [],
+      };
+    }),
+  }));
+  const answers = row.answers.flatMap((answer, place) => {
+    const choice = content.choices[place];
+    if (!choice) return [];
+    const { outlined, picture } = answer;
+    return { label: choice.label, outlined, picture, onPress: () => take(answer, choice.codes) };
+  });
+  return (
+    <TwoAnswerPage
+      {...frame}
+      text={content.text}
+      picture={row.picture}
+      plainButtons={row.plainButtons}
+      answers={answers}
+    >
+      {Boolean(content.details) && <QuestionText text={content.details} />}
+      {Boolean(content.subText) && <QuestionText text={content.subText} hashes="dashes" />}
+    </TwoAnswerPage>
+  );
+};
+
+const ChecklistScreen = ({ row }: { row: ChecklistRow<string> }) => {
+  const [ticked, setTicked] = useState<string[]>([]);
+  const { frame, content, take, answered } = useQuestionRow(row, (page) => {
+    const questions = row.questions(page.state);
+    // "None of these" must not answer a question that isn't on screen.
+    if (!questions.every((question) => question !== undefined)) return [];
+    return questions.map((question) => ({
+      text: textOf(row.text, { ...page, question }),
+      subText: textOf(row.subText, { ...page, question }),
+      badge: row.badge?.(question),
+      choices: question.answers.map(({ code, text }) => ({ code, label: page.strings(text) })),
+    }));
+  });
+  const { knockOut } = row;
+  return (
+    <ChecklistPage
+      {...frame}
+      sections={content}
+      noneCodes={row.noneCodes}
+      choose={row.choose}
+      cards={row.cards}
+      noneDisables={row.noneDisables}
+      ticked={ticked}
+      onChange={setTicked}
+      onContinue={() => take(knockOut?.if(answered(ticked)) ? { next: knockOut.to } : row, ticked)}
+    />
+  );
+};
+
+/** The screen keeps its row, so that a test can check the rows of every stack. */
+export type QuestionScreen = (() => ReactNode) & { row: QuestionRow<string> };
+
+const screenOf = (row: QuestionRow<string>): QuestionScreen => {
+  const Screen = () =>
+    'answers' in row ? <TwoAnswerScreen row={row} /> : <ChecklistScreen row={row} />;
+  return Object.assign(Screen, { row });
+};
+
+/** The routes that a table of questions adds to its stack. */
+export type RoutesOf<Table> = Record<keyof Table, undefined>;
+
+/**
+ * Turns a table of question rows into rows for `createFlowStack`. A row's key is its route; it can lead to the other
+ * rows and to the `Other` routes.
+ *
+ *     export const tripQuestions = questionScreens<'TripDates'>()({
+ *       AttendUsa: {
+ *         title: 'travelling_to_usa:p:title',
+ *         answers: [
+ *           { label: 'yes', store: () => updateAttendUSA(true), next: 'TripDates' },
+ *           { label: 'no', outlined: true, store: () => updateAttendUSA(false), next: 'TripDates' },
+ *         ],
+ *       },
+ *     });
+ *
+ *     createFlowStack<OwnRoutes & RoutesOf<typeof tripQuestions>>({ TripDates: …, ...tripQuestions });
+ *
+ * A function that builds similar rows keeps their routes checked by returning `TwoAnswerRow<NoInfer<Route>>`.
+ */
+export const questionScreens =
+  <Other extends string>() =>
+  <Name extends string>(rows: Record<Name, QuestionRow<NoInfer<Name> | Other>>) =>
+    Object.fromEntries(
+      Object.entries<QuestionRow<string>>(rows).map(([name, row]) => {
+        const Screen = screenOf(row);
+        return [name, () => Screen];
+      }),
+    ) as Record<Name, () => QuestionScreen>;

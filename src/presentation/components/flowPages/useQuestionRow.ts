@@ -1,0 +1,106 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
+import type { QuestionFrame } from './questionFrame';
+import {
+  branchesOf,
+  type Answered,
+  type Page,
+  type QuestionRow,
+  type Step,
+  type Target,
+  type Wording,
+} from './questionRows';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
+import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { useAppSelector } from '@/state/hooks';
+import { store, type RootState } from '@/state/store';
+import { useTexts } from '@/state/translation';
+
+/** A row's text in the active language; empty if there is none. */
+export const textOf = (wording: Wording | undefined, page: Page) => {
+  if (typeof wording === 'string') return page.strings(wording);
+  const text = wording?.(page) ?? '';
+  return typeof text === 'string' ? text : page.strings(text);
+};
+
+const isSameData = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * What all question rows share. Returns the navigation bar and title, what `selectContent` reads from the store, and
+ * `take`, which carries out a step.
+ */
+export const useQuestionRow = <Content extends object>(
+  row: QuestionRow<string>,
+  selectContent: (page: Page) => Content,
+) => {
+  const { strings } = useTexts();
+  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const flow = useFlowNavigation<Record<string, undefined>>();
+  const { openCustomModal, closeCustomModal = () => {} } = useCustomModalContext();
+  const closeFlow = useCloseFlow();
+  const submit = useSubmit((send: () => Promise<unknown>) => send());
+
+  const pageOf = (state: RootState): Page => ({
+    state,
+    strings,
+    question: 'questions' in row ? row.questions(state)[0] : row.question?.(state),
+  });
+  const answered = (codes: readonly string[]): Answered => ({ ...pageOf(store.getState()), codes });
+
+  const go = (target: Target<string>, codes: readonly string[]) => {
+    if (typeof target === 'string') return flow.goTo(target);
+    if ('replaceWith' in target) return flow.replace(target.replaceWith);
+    if ('decline' in target) return flow.decline(target.decline);
+    if ('popup' in target)
+      return openCustomModal?.({
+        visibleCustomModal: true,
+        childrenCustomModal: target.popup(closeCustomModal),
+      });
+    return submit(() => target.run(navigation, answered(codes)));
+  };
+
+  const take = async (
+    step: Partial<Step<string>>,
+    codes: readonly string[] = [],
+    withoutNext?: () => void,
+  ) => {
+    for (const action of [step.store?.(answered(codes)) ?? []].flat()) store.dispatch(action);
+    if (step.submit) {
+      let isDone: boolean | undefined;
+      await submit(async () => (isDone = await step.submit?.(answered(codes))));
+      if (!isDone) return;
+    }
+    const branch = step.next && branchesOf(step.next).find(({ if: fits }) => fits(answered(codes)));
+    await (branch ? go(branch.to, codes) : withoutNext?.());
+  };
+
+  const onFocus = useEffectEvent(() => void take({ store: row.onFocus }));
+  useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation]);
+
+  const { back, leave = {} } = row;
+  const goBack = useBackAction(back && (() => void take(back, [], flow.goBack)));
+  const onClose = useLeaveFlow(() => void take(leave, [], closeFlow));
+
+  const { content, ...shown } = useAppSelector((state) => {
+    const page = pageOf(state);
+    return {
+      title: textOf(row.title, page),
+      caption: textOf(row.caption, page) || undefined,
+      progress: typeof row.progress === 'function' ? row.progress(state) : row.progress,
+      content: selectContent(page),
+    };
+  }, isSameData);
+
+  const frame: QuestionFrame & { title: string } = {
+    ...shown,
+    hasLogo: row.hasLogo,
+    onBack: back?.hidden ? undefined : goBack,
+    onClose,
+  };
+  return { frame, content, take, answered };
+};

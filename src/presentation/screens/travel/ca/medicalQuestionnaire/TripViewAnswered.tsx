@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { AnswerList } from './AnswerList';
+import { AnswersPage } from './AnswersPage';
+import { useMedicalTraveller } from './useMedicalTraveller';
+import { parseMhqAnswers, type AnsweredQuestion } from '@/domain/answers';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
+import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
+import { MedicalAnswers } from '@/services/travellers/medicalAnswers';
+import { useAppSelector } from '@/state/hooks';
+import { getCurrentLocaleAbbr, useTexts } from '@/state/translation';
+
+/**
+ * Shows one traveller's saved answers to be confirmed or given again. The next traveller gets a new instance of this
+ * screen, so a name never stands over somebody else's answers.
+ */
+export const TripViewAnswered = () => {
+  const { strings } = useTexts();
+  const { traveller: current, startQuestions, finish, cancel } = useMedicalTraveller();
+  const [traveller] = useState(current);
+  const questions = useAppSelector((state) => state.questionnaire.travel.healthQuestions);
+  const [review, setReview] = useState<AnsweredQuestion[]>([]);
+  const leave = useBackAction(cancel);
+
+  const load = useSubmit(async () => {
+    const saved = traveller && (await MedicalAnswers.load(traveller));
+    if (saved) setReview(parseMhqAnswers(questions, saved, getCurrentLocaleAbbr()));
+  });
+  useOnDisplay(load);
+
+  const confirm = useSubmit(async () => {
+    if (traveller && (await MedicalAnswers.confirm(traveller))) finish(traveller);
+  });
+
+  return (
+    <AnswersPage
+      onClose={leave}
+      buttons={
+        <AnswerButtons
+          answers={[
+            {
+              label: strings('traveller_mhq:button:yes_correct'),
+              // Nobody confirms answers that they can't see.
+              disabled: !review.some(({ answers }) => answers.length > 0),
+              onPress: confirm,
+            },
+            {
+              label: strings('traveller_mhq:button:no_need_update'),
+              outlined: true,
+              onPress: () => startQuestions('push'),
+            },
+          ]}
+        />
+      }
+    >
+      <AppText fontSize={12} lineHeight={13} textAlign="center" color={LegacyColors.greyMidDark}>
+        {traveller && `${traveller.firstName} ${traveller.lastName}`}
+      </AppText>
+      <Spacer height={20} />
+      <AppText role="heading" fontSize={18} mediumWeight>
+        {strings('traveller_mhq:p:title_confirm_for')}
+      </AppText>
+      <Spacer height={15} />
+      <AnswerList
+        questions={review.map((entry) => ({ ...entry, questionText: `${entry.questionText}?` }))}
+      />
+    </AnswersPage>
+  );
+};
