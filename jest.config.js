@@ -3,6 +3,8 @@ const preset = require('jest-expo/jest-preset');
 /** Packages that ship untranslated modules, beside those that the preset knows. */
 const translated = 'immer|@reduxjs|react-redux|redux|reselect|styled-components|@stripe|cookie';
 
+const withoutCookies = '<rootDir>/journeys/support/withoutCookies.ts';
+
 const logic = {
   displayName: 'logic',
   preset: 'jest-expo',
@@ -24,7 +26,11 @@ const phone = (system) => {
     ...systemPreset,
     displayName: system,
     testMatch: ['<rootDir>/phones/**/*.phone.{ts,tsx}'],
-    setupFilesAfterEnv: [...logic.setupFilesAfterEnv, '<rootDir>/phones/support/setUp.tsx'],
+    setupFilesAfterEnv: [
+      ...logic.setupFilesAfterEnv,
+      withoutCookies,
+      '<rootDir>/phones/support/setUp.tsx',
+    ],
     moduleNameMapper: { ...logic.moduleNameMapper, ...systemPreset.moduleNameMapper },
     transformIgnorePatterns: logic.transformIgnorePatterns,
     transform: {
@@ -47,6 +53,7 @@ module.exports = {
     {
       displayName: 'journeys',
       testMatch: ['<rootDir>/journeys/**/*.journey.ts'],
+      setupFilesAfterEnv: [withoutCookies],
       globalSetup: '<rootDir>/journeys/support/setUp.ts',
       globalTeardown: '<rootDir>/journeys/support/tearDown.ts',
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },

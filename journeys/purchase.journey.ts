@@ -1,11 +1,7 @@
-import { paymentsOf } from '../server/payments';
 import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
-import type { Locale } from './support/customer';
-import { handsOf, host, inFiveDays, inTwelveDays } from './support/visitors';
-
-// Jest can't read this module, and no call here has cookies.
-jest.mock('cookie', () => ({}));
+import type { Locale } from './support/texts';
+import { host, inFiveDays, inTwelveDays, largeAmount, visitorSteps } from './support/visitors';
 
 type Purchase = {
   locale: Locale;
@@ -44,64 +40,50 @@ const purchases: Record<string, Purchase> = {
 for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Object.entries(
   purchases,
 )) {
-  const setting = host(locale);
   journey(
     `A customer buys ${name}`,
-    async ({ page, step, photograph }) => {
-      const { say, flow, press, see, tick, goOn, ...hands } = handsOf(page, locale);
-      const due = flow.getByRole('button', { name: new RegExp(say('quote_summary:due_now'), 'i') });
-      const readDue = async () => Number((await due.textContent())?.replace(/\D/g, '')) / 100;
+    async (customer) => {
+      const { account, step, see, tick, goOn, goBack, pickDay } = customer;
+      const { acceptPrice, seeSummary, readDue, pay } = customer;
+      const visitor = visitorSteps(customer);
+      let price: number | undefined;
 
       await step('chooses who comes', async () => {
-        await hands.open(isSuperVisa ? 'super_visa:title' : 'visitors_insurance:title');
-        for (const person of people) await tick(isSuperVisa ? 'radio' : 'checkbox', person);
-        await hands.goOnWith(people);
+        await visitor.open(isSuperVisa ? 'super_visa:title' : 'visitors_insurance:title');
+        await tick(...people);
+        await visitor.goOnWith(people);
       });
-      await step('answers the insurer', hands.answer);
+      await step('answers the insurer', visitor.answer);
       await step('chooses the dates', async () => {
-        await hands.pickDay(inFiveDays);
-        if (!isSuperVisa) await hands.pickDay(inTwelveDays);
+        await pickDay(inFiveDays);
+        if (!isSuperVisa) await pickDay(inTwelveDays);
         await goOn();
-        await hands.seeQuote();
+        await visitor.seeQuote();
       });
       await step('accepts the quote', async () => {
-        await goOn();
+        price = await acceptPrice();
         if (isSuperVisa) {
-          await see(say('text:choose_your_payment_plan'));
-          await hands.isReady();
-          await tick('radio', say('text:monthly'));
+          // Only the down payment is due now.
+          price = undefined;
+          await see('text:choose_your_payment_plan');
+          await tick('text:monthly');
           await goOn();
         }
-        await hands.seeSummary();
+        await seeSummary();
       });
       if (changesCover) {
         await step('changes the cover', async () => {
           const before = await readDue();
-          await hands.goBack();
-          await tick('radio', hands.large);
-          // A second tap right after the first counts as the same.
-          await page.waitForTimeout(2000);
-          await goOn();
-          await hands.seeSummary();
+          await goBack();
+          await tick(largeAmount);
+          price = await acceptPrice();
+          await seeSummary();
           expect(await readDue()).toBeGreaterThan(before);
         });
       }
-      const price = await readDue();
-      await step('pays', async () => {
-        await press(say('button:buy_now'));
-        await press(say('button:accept_continue'));
-        await press(/4242/);
-        await photograph(`purchase ${name}`);
-        await press(say('button:buy_now'));
-        await see(say('payment:success'));
-        await hands.isReady();
-        await photograph(`purchased ${name}`);
-      });
-
-      const { account } = setting.prepared;
+      await step('pays', () => pay({ price }));
       expect(quotesOf(account)).toMatchObject([{ status: 'APPROVED', ...bought }]);
-      expect(paymentsOf(account)).toMatchObject([{ amount: price }]);
     },
-    setting,
+    { locale, customer: host },
   );
 }

@@ -10,6 +10,7 @@ import type { Customer } from './bench/visit';
 import { growth, timeSteps } from './bench/visitorsFlow';
 import { findBrowser } from '../journeys/support/browser';
 import { buildApp } from '../journeys/support/buildApp';
+import { prepareCustomer, savedStateOf } from '../journeys/support/customer';
 import { host } from '../journeys/support/visitors';
 import { canadianTravel } from '../server/pricing/canadianTravel';
 import { builtInTranslations } from '../src/config/texts';
@@ -81,7 +82,8 @@ const bench = async () => {
   const browser = await chromium.launch(await findBrowser());
   const inBrowser = `${slower}x slower`;
 
-  const { saved, prepare } = host('en-CA');
+  const saved = savedStateOf('en-CA', host);
+  const prepare: Customer['prepare'] = (agency) => prepareCustomer(agency, 'en-CA', host);
   const first: Customer = { remembers: { primary: JSON.stringify(saved) }, prepare };
   const customer = await returning(browser, first);
   const policies = Array.from({ length: 1500 }, (_, id) => ({ id, notes: 'x'.repeat(1000) }));

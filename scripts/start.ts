@@ -4,7 +4,8 @@ import { createServer } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
 import { parseProjectEnv } from '@expo/env';
-import { startAgency, tryingAccount } from '../server/start';
+import { login } from '../server/customers';
+import { startAgency, trialAccounts } from '../server/start';
 
 /** As Expo reads them: what the shell says comes before what `.env` says. */
 const settings: NodeJS.ProcessEnv = {
@@ -40,7 +41,9 @@ const welcome = async (appPort: number) => {
   console.log(
     [
       `\nVelko: ${app} (in a phone's browser: http://${ownAddress()}:${appPort})`,
-      `Sign in with ${tryingAccount.email} and ${tryingAccount.password}\n`,
+      `Sign in with the password ${login.password}. Each account has a family and a card:`,
+      ...Object.entries(trialAccounts).map(([country, { user }]) => `  ${country}: ${user.email}`),
+      '',
     ].join('\n'),
   );
 };

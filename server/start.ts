@@ -1,22 +1,24 @@
 import { createAgency } from './agency';
-import { openAccount } from './accounts';
+import { addCustomer, login, type CustomerProfile } from './customers';
 
-/** The agency server as a program of its own, with an account to try it with. */
-export const tryingAccount = { email: 'marie@velko.example', password: 'velko-2027' };
+const family: CustomerProfile['family'] = [
+  { first_name: 'Paul', age: 40, relationship: 'SPOUSE' },
+  { first_name: 'Zoé', age: 8, relationship: 'CHILD' },
+];
 
+/** The accounts to try the app with, by country. Each has a family and a card. */
+export const trialAccounts = {
+  Canada: {
+    user: { email: login.email },
+    family: [...family, { first_name: 'Ana', last_name: 'Lima', age: 66, residence: 'BR' }],
+  },
+  USA: { country: 'US', user: { email: 'sam@velko.example', first_name: 'Sam' }, family },
+} satisfies Record<string, CustomerProfile>;
+
+/** The agency server as a program of its own. */
 export const startAgency = async (port: number, web?: string) => {
   const agency = await createAgency({ web });
-  openAccount(agency.accounts, tryingAccount.email, tryingAccount.password, {
-    first_name: 'Marie',
-    last_name: 'Tremblay',
-    address: '123 Main Street',
-    city: 'Toronto',
-    province: 'ON',
-    country: 'CA',
-    postal: 'M5V 2T6',
-    birthday: '1985-04-12',
-    mobile: '4165550123',
-  });
+  for (const profile of Object.values(trialAccounts)) addCustomer(agency.accounts, profile);
   await agency.listen({ port, host: '0.0.0.0' });
   return agency;
 };

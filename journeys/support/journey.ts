@@ -1,73 +1,96 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import type { AddressInfo } from 'node:net';
-import type { AxeResults } from 'axe-core';
 import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 import { strictDates } from '../../scripts/strictDates';
+import type { Account } from '../../server/accounts';
 import { createAgency, type Agency } from '../../server/agency';
+import { login } from '../../server/customers';
+import type { Fault } from '../../server/faults';
+import { describeHindrances } from './accessibility';
+import { actionsOn, markPressedButtons, type Actions } from './actions';
 import { webApp } from './buildApp';
+import { checkoutOn } from './checkout';
+import { prepareCustomer, savedStateOf, type CustomerSetting } from './customer';
+import { insetsOf, windowSizes } from './devices';
+import type { Locale } from './texts';
 
-const kept = path.resolve('dist/journeys');
-const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+const output = path.resolve('dist/journeys');
+const takesPictures = Boolean(process.env.JOURNEY_PICTURES);
+const fileName = (name: string) => name.replace(/\W+/g, '-').slice(0, 200);
 
-/** Colour pairs (text on ground) that the design fixes although they are too faint for the accessibility rules. */
-const fixedByDesign = new Set(
-  [
-    ['#ffffff', '#f72697'],
-    ['#f72697', '#ffffff'],
-    ['#f72697', '#f9f9f9'],
-    ['#ffffff', '#6bc9c9'],
-    ['#ffffff', '#ffab19'],
-    ['#ffffff', '#ff0e2f'],
-    ['#ff0e2f', '#f9f9f9'],
-    ['#ff0000', '#f9f9f9'],
-    ['#737387', '#f9f9f9'],
-    ['#737387', '#f0f0f0'],
-    ['#777893', '#f9f9f9'],
-    ['#777893', '#fafbfc'],
-    ['#777893', '#ffffff'],
-    ['#898a95', '#f9f9f9'],
-    ['#2ca7a7', '#f9f9f9'],
-    ['#35a1a1', '#ffffff'],
-    ['#a0a2b3', '#f9f9f9'],
-    ['#a0a2b3', '#ffffff'],
-    ['#808080', '#ffffff'],
-    ['#368d4a', '#e1eee4'],
-    ['#cbccd0', '#f9f9f9'],
-  ].map(String),
-);
-
-export type Customer = {
-  page: Page;
-  agency: Agency;
-  /**
-   * A stretch of the way. At its end the page must hold no error and no hindrance for anyone; when it fails, a picture
-   * of the page and the requests so far are kept.
-   */
-  step: (name: string, does: () => Promise<unknown>) => Promise<void>;
-  /** A picture for people to look at. */
-  photograph: (name: string) => Promise<void>;
+export type Setting = {
+  /** The app's language, and with it the customer's country. */
+  locale?: Locale;
+  /** `{}` is a signed-in customer with a card. Without it the app starts as freshly installed, with no account. */
+  customer?: CustomerSetting;
+  /** Slices of the phone's saved state, in place of the customer's. */
+  saved?: Record<string, unknown> | string;
+  /** Changes the agency before the app opens. */
+  prepare?: (agency: Agency, account: Account) => unknown;
+  /** "regular" (390 x 844) unless this or JOURNEY_WINDOW says "small" (320 x 568). */
+  window?: keyof typeof windowSizes;
+  /** "ios" unless this or JOURNEY_INSETS says "android". */
+  insets?: keyof typeof insetsOf;
 };
 
-type Setting = {
-  /** What the phone remembers from earlier. */
-  saved?: Record<string, unknown>;
-  locale?: string;
-  /** Prepares the agency before the app opens. */
-  prepare?: (agency: Agency) => unknown;
-};
+export type Customer = Actions &
+  ReturnType<typeof checkoutOn> & {
+    page: Page;
+    agency: Agency;
+    /** The agency's record of the setting's `customer`. */
+    account: Account;
+    /** Opens the summary of the customer's `cart` by its link. */
+    openCart: () => Promise<void>;
+    /** Makes the next request to a path ("/card", "/purchase/*") go wrong; by default it fails with status 500. */
+    fault: (path: string, kind?: Fault['kind'], more?: Omit<Fault, 'path' | 'kind'>) => void;
+    /**
+     * A named part of the journey. At its end the page must have no errors and break no accessibility rule. When it
+     * fails, a picture and the requests so far are saved.
+     */
+    step: (name: string, does: () => Promise<unknown>) => Promise<void>;
+    /** Saves a picture in `dist/journeys/`, with the insets shaded. */
+    photograph: (name: string) => Promise<void>;
+  };
 
-const describeHindrances = async (page: Page) => {
-  await page.evaluate(axe);
-  const { violations } = await page.evaluate<AxeResults>('axe.run()');
-  return violations.flatMap(({ id, help, nodes }) =>
-    nodes.flatMap(({ html, any }) => {
-      if (id !== 'color-contrast') return `${help}: ${html}`;
-      const { fgColor, bgColor } = any[0]!.data;
-      const isFixed = fixedByDesign.has(String([fgColor, bgColor]));
-      return isFixed ? [] : `${help}, ${fgColor} on ${bgColor}: ${html}`;
-    }),
+const shadedInsets = `html::after {
+  content: ''; position: fixed; inset: 0; z-index: 99999; border: solid #0003;
+  border-width: env(safe-area-inset-top) 0 env(safe-area-inset-bottom);
+}`;
+
+/** Collects the page's errors and requests. */
+const watch = (page: Page) => {
+  const errors: string[] = [];
+  const requests: string[] = [];
+  page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
+  page.on('console', (message) => {
+    // The browser logs every refused request, and journeys provoke those.
+    const isReply = message.location().url.includes('/api/');
+    if (message.type() === 'error' && !isReply) errors.push(message.text());
+  });
+  page.on('response', (reply) =>
+    requests.push(`${reply.request().method()} ${reply.url()} ${reply.status()}`),
   );
+  page.on('requestfailed', (request) =>
+    requests.push(`${request.method()} ${request.url()} ${request.failure()?.errorText}`),
+  );
+  return { errors, requests };
+};
+
+/** Opens a page that is like a phone: its insets, its strict dates and its saved state. */
+const openPhone = async (context: BrowserContext, insets: object, saved: unknown) => {
+  context.setDefaultTimeout(10_000);
+  await context.addInitScript(strictDates);
+  await context.addInitScript(markPressedButtons);
+  if (saved) {
+    await context.addInitScript((entry) => {
+      if (!localStorage.getItem('primary')) localStorage.setItem('primary', entry);
+    }, JSON.stringify(saved));
+  }
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets });
+  return page;
 };
 
 let browser: Browser;
@@ -76,77 +99,103 @@ beforeAll(async () => {
 });
 afterAll(() => browser?.close());
 
-/** One customer's way through the app, in a browser as large as a phone, with an agency of its own. */
+/**
+ * One customer's way through the app, in a phone-sized browser, with an agency of its own. With JOURNEY_PICTURES=1 a
+ * picture is saved before every tap and after every step, in a folder of `dist/journeys/` named after the journey.
+ */
 export const journey = (
   title: string,
   way: (customer: Customer) => Promise<void>,
-  { saved, locale = 'en-CA', prepare }: Setting = {},
+  {
+    locale = 'en-CA',
+    customer,
+    saved,
+    prepare,
+    window = process.env.JOURNEY_WINDOW === 'small' ? 'small' : 'regular',
+    insets = process.env.JOURNEY_INSETS === 'android' ? 'android' : 'ios',
+  }: Setting = {},
 ) =>
-  test(title, async () => {
-    const agency = await createAgency({ web: webApp });
-    await prepare?.(agency);
-    await agency.listen({ port: 0, host: '127.0.0.1' });
-    const address = `http://127.0.0.1:${(agency.server.address() as AddressInfo).port}`;
-    let context: BrowserContext | undefined;
-    try {
-      context = await browser.newContext({
-        viewport: { width: 390, height: 844 },
+  test(
+    title,
+    async () => {
+      const agency = await createAgency({ web: webApp });
+      const context = await browser.newContext({
+        viewport: windowSizes[window],
         locale,
         hasTouch: true,
         isMobile: true,
       });
-      context.setDefaultTimeout(10_000);
-      await context.addInitScript(strictDates);
-      if (saved) {
-        await context.addInitScript((entry) => {
-          if (!localStorage.getItem('primary')) localStorage.setItem('primary', entry);
-        }, JSON.stringify(saved));
+      try {
+        const prepared = customer && (await prepareCustomer(agency, locale, customer));
+        await prepare?.(agency, prepared?.account as Account);
+        const account = prepared?.account ?? agency.accounts.get(login.email)!;
+        await agency.listen({ port: 0, host: '127.0.0.1' });
+        const address = `http://127.0.0.1:${(agency.server.address() as AddressInfo).port}`;
+
+        const page = await openPhone(
+          context,
+          insetsOf[insets],
+          customer ? Object.assign(savedStateOf(locale, customer), saved) : saved,
+        );
+        const { errors, requests } = watch(page);
+
+        const savePicture = async (file: string) => {
+          await page.screenshot({ path: path.join(output, `${file}.png`), style: shadedInsets });
+        };
+        const photograph = (name: string) => savePicture(fileName(name));
+
+        let pictures = 0;
+        const album = fileName(title);
+        const addToAlbum = takesPictures
+          ? async () => {
+              if (!pictures) rmSync(path.join(output, album), { recursive: true, force: true });
+              // Lets the page's animations end.
+              await page.waitForTimeout(400);
+              await savePicture(path.join(album, String(++pictures).padStart(3, '0')));
+            }
+          : undefined;
+
+        const step: Customer['step'] = async (name, does) => {
+          try {
+            await does();
+            await addToAlbum?.();
+            expect([...errors, ...(await describeHindrances(page))]).toEqual([]);
+          } catch (error) {
+            const file = fileName(`${title} ${name}`);
+            mkdirSync(output, { recursive: true });
+            writeFileSync(
+              path.join(output, `${file}.txt`),
+              [...requests, '', ...errors].join('\n'),
+            );
+            await savePicture(file);
+            throw new Error(`While the customer ${name}: ${(error as Error).message}`, {
+              cause: error,
+            });
+          }
+        };
+
+        const actions = actionsOn(page, locale, addToAlbum);
+        const checkout = checkoutOn(page, actions, account);
+        await step('opens the app', () => page.goto(address));
+        await way({
+          ...actions,
+          ...checkout,
+          page,
+          agency,
+          account,
+          step,
+          photograph,
+          fault: (path, kind = 'fail', more) => void agency.faults.push({ path, kind, ...more }),
+          openCart: async () => {
+            await actions.openLink(`/shopping-cart/${prepared?.cartId}`);
+            await checkout.readDue();
+          },
+        });
+        expect(errors).toEqual([]);
+      } finally {
+        await context.close();
+        await agency.close();
       }
-      const page = await context.newPage();
-
-      const errors: string[] = [];
-      const requests: string[] = [];
-      page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
-      page.on('console', (message) => {
-        // The browser itself reports replies of the agency that say no: journeys provoke those.
-        const isReply = message.location().url.includes('/api/');
-        if (message.type() === 'error' && !isReply) errors.push(message.text());
-      });
-      page.on('requestfinished', async (request) => {
-        const reply = await request.response().catch(() => null);
-        requests.push(`${request.method()} ${request.url()} ${reply?.status()}`);
-      });
-      page.on('requestfailed', (request) =>
-        requests.push(`${request.method()} ${request.url()} ${request.failure()?.errorText}`),
-      );
-
-      const photograph = async (name: string) => {
-        mkdirSync(kept, { recursive: true });
-        await page.screenshot({ path: path.join(kept, `${name.replace(/\W+/g, '-')}.png`) });
-      };
-
-      const step: Customer['step'] = async (name, does) => {
-        try {
-          await does();
-          expect([...errors, ...(await describeHindrances(page))]).toEqual([]);
-        } catch (error) {
-          const file = `${title} ${name}`;
-          await photograph(file);
-          writeFileSync(
-            path.join(kept, `${file.replace(/\W+/g, '-')}.txt`),
-            [...requests, '', ...errors].join('\n'),
-          );
-          throw new Error(`While the customer ${name}: ${(error as Error).message}`, {
-            cause: error,
-          });
-        }
-      };
-
-      await step('opens the app', () => page.goto(address));
-      await way({ page, agency, step, photograph });
-      expect(errors).toEqual([]);
-    } finally {
-      await context?.close();
-      await agency.close();
-    }
-  });
+    },
+    takesPictures ? 300_000 : undefined,
+  );

@@ -1,6 +1,6 @@
 import { builtInTranslations, type TranslationKey } from '../../src/config/texts';
 import { dayjs, type Dayjs } from '../../src/domain/dates';
-import type { TextParams } from '../../src/domain/texts';
+import type { LocalizedText, TextParams } from '../../src/domain/texts';
 
 export type Locale = 'en-CA' | 'fr-CA' | 'en-US';
 
@@ -19,6 +19,8 @@ export const textsIn = (locale: Locale) => {
       if (text === undefined) throw new Error(`There is no text ${key} in ${locale}.`);
       return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
     },
+    /** A text of the server's, which carries both languages. */
+    local: (text?: LocalizedText) => text?.[locale === 'fr-CA' ? 'fr' : 'en'] ?? '',
     /** Matches a name in upper or lower case. A placeholder matches any text, and markup is ignored. */
     pattern: (name: Name, match: 'whole' | 'start' | 'part' = 'whole') => {
       if (name instanceof RegExp) return name;

@@ -1,20 +1,22 @@
 import { render } from '@testing-library/react-native';
 import { createAgency } from '../../server/agency';
-import { addCustomer, homeOf, type CustomerProfile } from '../../server/customers';
-import { signIn } from '../../server/accounts';
+import {
+  prepareCustomer,
+  savedStateOf,
+  type CustomerSetting,
+} from '../../journeys/support/customer';
 import { actionsIn } from './actions';
 import { storage } from '@/platform/storage';
 import { server } from '@/services/http/fakeServer';
-
-type Options = CustomerProfile & { signedIn?: boolean };
 
 /**
  * Renders the whole app against an agency server of its own, for a customer who is signed in unless told otherwise.
  * The store and the start-up run when their modules load, so a test file can open the app only once.
  */
-export const openApp = async ({ signedIn = true, ...profile }: Options = {}) => {
+export const openApp = async (customer: CustomerSetting = {}) => {
+  const locale = customer.country === 'US' ? 'en-US' : 'en-CA';
   const agency = await createAgency();
-  const account = addCustomer(agency.accounts, profile);
+  const { account, cartId } = await prepareCustomer(agency, locale, customer);
   server.mockImplementation(async ({ method, url = '', authorization, body }) => {
     const reply = await agency.inject({
       method: method as 'GET',
@@ -25,17 +27,8 @@ export const openApp = async ({ signedIn = true, ...profile }: Options = {}) => 
     return { status: reply.statusCode, body: reply.body };
   });
 
-  const home = homeOf(profile);
-  const locale = `en-${home.country}` as const;
-  storage.write(
-    'primary',
-    JSON.stringify({
-      settings: { countryResidence: home.country, showModalEnablePush: false },
-      internationalization: { languages: { activeLanguage: locale } },
-      ...(signedIn && { userAppInfo: { token: signIn(account) }, user: home }),
-    }),
-  );
+  storage.write('primary', JSON.stringify(savedStateOf(locale, customer)));
   const { AppRoot } = require('@/presentation/AppRoot') as typeof import('@/presentation/AppRoot');
   render(<AppRoot />);
-  return { agency, account, ...actionsIn(locale, account) };
+  return { agency, account, cartId, ...actionsIn(locale, account) };
 };

@@ -2,9 +2,6 @@ import { Dimensions, LogBox, Platform } from 'react-native';
 import type * as SafeArea from 'react-native-safe-area-context';
 import { insetsOf, windowSizes } from '../../journeys/support/devices';
 
-// Jest can't parse this module, and no request here has cookies.
-jest.mock('cookie', () => ({}));
-
 // The stock mock unmounts a modal at once; iOS keeps it mounted until it has slid away.
 jest.unmock('react-native/Libraries/Modal/Modal');
 

@@ -1,7 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, Page, Response } from 'playwright-core';
 import { visit, waitFor, type Customer } from './visit';
-import { handsOf } from '../../journeys/support/visitors';
+import { textsIn } from '../../journeys/support/texts';
 
 const isUsable = async (page: Page) => (await page.waitForFunction(() => notes.usable)).jsonValue();
 
@@ -44,7 +44,7 @@ export const timeStorage = (browser: Browser, customer: Customer) =>
     await isUsable(page);
     await settle(page);
     const { reading, saves } = await page.evaluate(() => notes);
-    const { say } = handsOf(page, 'en-CA');
+    const { say } = textsIn('en-CA');
     await page.getByRole('tab', { name: say('toptab:p:travel') }).click();
     // Home keeps which product was opened.
     await page.getByRole('button', { name: say('vtc:title') }).click();
@@ -56,7 +56,7 @@ export const timeStorage = (browser: Browser, customer: Customer) =>
 export const switchLanguages = (browser: Browser, customer: Customer, slower: number) =>
   visit(browser, customer, { slower }, async ({ page, open }) => {
     await open();
-    const [english, french] = [handsOf(page, 'en-CA'), handsOf(page, 'fr-CA')];
+    const [english, french] = [textsIn('en-CA'), textsIn('fr-CA')];
     await page.getByRole('tab', { name: english.say('bottomtab:p:profile') }).click();
     const times: number[] = [];
     const change = async (

@@ -7,7 +7,7 @@ import { createAgency, type Agency } from '../../server/agency';
 export type Customer = {
   /** What the phone remembers, by entry. */
   remembers?: Record<string, string>;
-  prepare?: (agency: Agency) => void;
+  prepare?: (agency: Agency) => unknown;
 };
 
 type Visit = { page: Page; devTools: CDPSession; open: () => Promise<unknown> };
@@ -20,7 +20,7 @@ export const visit = async <Result>(
   does: (visit: Visit) => Promise<Result>,
 ) => {
   const agency = await createAgency({ web: webApp });
-  prepare?.(agency);
+  await prepare?.(agency);
   await agency.listen({ port: 0, host: '127.0.0.1' });
   const { port } = agency.server.address() as AddressInfo;
   const context = await browser.newContext({

@@ -1,26 +1,29 @@
 import type { Browser, Page } from 'playwright-core';
 import { visit, waitFor, type Customer } from './visit';
-import { handsOf, inFiveDays, inTwelveDays } from '../../journeys/support/visitors';
+import { actionsOn } from '../../journeys/support/actions';
+import { inFiveDays, inTwelveDays, visitorSteps } from '../../journeys/support/visitors';
 
 type Reach = (page: string, shows: string, does: () => Promise<unknown>) => Promise<unknown>;
 
 /** From home to the summary and out again. `reach` takes the steps that wait for the agency. */
 const goRound = async (page: Page, reach: Reach) => {
-  const { say, press, goOn, ...hands } = handsOf(page, 'en-CA');
+  const actions = actionsOn(page, 'en-CA');
+  const { say, press, tick, see, pickDay, goOn, isClosed } = actions;
+  const visitor = visitorSteps(actions);
   await reach('who travels', say('life:select_insurers:p:title'), () =>
-    hands.open('visitors_insurance:title'),
+    visitor.open('visitors_insurance:title'),
   );
-  await hands.tick('checkbox', 'Ana');
-  await hands.goOnWith(['Ana']);
-  await hands.answer();
-  await hands.pickDay(inFiveDays);
-  await hands.see(say('p:coverage_end_date'));
-  await hands.pickDay(inTwelveDays);
+  await tick('Ana');
+  await visitor.goOnWith(['Ana']);
+  await visitor.answer();
+  await pickDay(inFiveDays);
+  await see('p:coverage_end_date');
+  await pickDay(inTwelveDays);
   await reach('the prices', '$100,000', goOn);
   await reach('the summary', say('quote_summary:p:title'), goOn);
-  await press(say('button:close'));
-  await press(say('yes'));
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await press('button:close');
+  await press('yes');
+  await isClosed();
 };
 
 /** How long each step takes after the agency's reply, by the page it leads to. */

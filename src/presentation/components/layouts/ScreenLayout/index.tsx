@@ -124,7 +124,7 @@ export const ScreenLayout = ({
         )}
         {fixedButtonWithPrice && fixedButtonAction ? (
           <PriceBox>
-            <Price>
+            <Price testID="price-bar">
               <TextPrice
                 currency={{ value: fixedButtonWithPrice, suffix: fixedButtonSuffixText }}
               />

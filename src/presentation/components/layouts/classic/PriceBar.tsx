@@ -43,7 +43,7 @@ export const PriceBar = ({ price, suffix, ...button }: PriceBarProps) => {
   const amount = price.replace('$', '');
   return (
     <Halves>
-      <PriceHalf>
+      <PriceHalf testID="price-bar">
         <Price fontSize={30} lineHeight={34} textAlign="center">
           {!isFrench && '$ '}
           {getCurrencyBasePortion(amount)}

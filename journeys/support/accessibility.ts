@@ -1,0 +1,48 @@
+import { readFileSync } from 'node:fs';
+import type { AxeResults } from 'axe-core';
+import type { Page } from 'playwright-core';
+
+const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
+
+/** Colour pairs (text on ground) that the design fixes although they are too faint for the accessibility rules. */
+const fixedByDesign = new Set(
+  [
+    ['#ffffff', '#f72697'],
+    ['#f72697', '#ffffff'],
+    ['#f72697', '#f9f9f9'],
+    ['#ffffff', '#6bc9c9'],
+    ['#ffffff', '#ffab19'],
+    ['#ffffff', '#ff0e2f'],
+    ['#ff0e2f', '#f9f9f9'],
+    ['#ff0000', '#f9f9f9'],
+    ['#737387', '#f9f9f9'],
+    ['#737387', '#f0f0f0'],
+    ['#777893', '#f9f9f9'],
+    ['#777893', '#fafbfc'],
+    ['#777893', '#ffffff'],
+    ['#898a95', '#f9f9f9'],
+    ['#2ca7a7', '#f9f9f9'],
+    ['#35a1a1', '#ffffff'],
+    ['#a0a2b3', '#f9f9f9'],
+    ['#a0a2b3', '#ffffff'],
+    ['#808080', '#ffffff'],
+    ['#368d4a', '#e1eee4'],
+    ['#cbccd0', '#f9f9f9'],
+  ].map(String),
+);
+
+/** What on the page breaks an accessibility rule. */
+export const describeHindrances = async (page: Page) => {
+  if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe);
+  const { violations } = await page.evaluate<AxeResults>(
+    "axe.run({ resultTypes: ['violations'] })",
+  );
+  return violations.flatMap(({ id, help, nodes }) =>
+    nodes.flatMap(({ html, any }) => {
+      if (id !== 'color-contrast') return `${help}: ${html}`;
+      const { fgColor, bgColor } = any[0]!.data;
+      const isFixed = fixedByDesign.has(String([fgColor, bgColor]));
+      return isFixed ? [] : `${help}, ${fgColor} on ${bgColor}: ${html}`;
+    }),
+  );
+};

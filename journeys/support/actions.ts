@@ -1,0 +1,124 @@
+import type { Locator, Page } from 'playwright-core';
+import type { Dayjs } from '../../src/domain/dates';
+import { amountIn, textsIn, type Locale, type Name } from './texts';
+
+type Role = Parameters<Page['getByRole']>[0];
+type State = Omit<NonNullable<Parameters<Page['getByRole']>[1]>, 'name' | 'exact'>;
+
+/** Runs in the page. Buttons drop a second press within two seconds, so this marks them for that long. */
+export const markPressedButtons = () =>
+  addEventListener(
+    'click',
+    ({ target }) => {
+      const button = (target as Element).closest('button, [role=button]');
+      button?.setAttribute('data-just-pressed', '');
+      setTimeout(() => button?.removeAttribute('data-just-pressed'), 2100);
+    },
+    { capture: true },
+  );
+
+/**
+ * What a customer does and sees. A name is a text key, the words themselves or a pattern. Only what the customer can
+ * reach counts: nothing below a modal, a popup or the loading overlay. Every action waits until its control takes taps,
+ * so a journey needs no pauses.
+ */
+export const actionsOn = (page: Page, locale: Locale, beforeTap?: () => Promise<void>) => {
+  const { say, local, pattern, dayName } = textsIn(locale);
+  const reachable = page.locator(':not([inert], [inert] *)');
+
+  const find = (role: Role, name?: Name, state?: State) =>
+    page.getByRole(role, { name: name && pattern(name, 'part'), ...state }).and(reachable);
+  const button = (name: Name) => find('button', pattern(name));
+  const choice = (name: Name, state?: State) =>
+    find('checkbox', name, state).or(find('radio', name, state));
+  const field = (label: Name) => find('textbox', pattern(label, 'start'));
+  const text = (words: Name) =>
+    page.getByText(pattern(words, 'part')).and(reachable).filter({ visible: true });
+
+  const tap = async (control: Locator) => {
+    const ready = control.and(page.locator(':not([data-just-pressed])'));
+    if (beforeTap) {
+      await ready.click({ trial: true });
+      await beforeTap();
+    }
+    await ready.click();
+  };
+  const press = (name: Name, role: Role = 'button') => tap(find(role, pattern(name)));
+  const openTab = (name: Name) => tap(find('tab', name));
+  const isReady = () => page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+  const readPrice = async () =>
+    amountIn(
+      await page.getByTestId('price-bar').and(reachable).filter({ visible: true }).innerText(),
+    );
+
+  return {
+    say,
+    local,
+    pattern,
+
+    /** Any control, by its role and a part of its name. */
+    find,
+    /** By its whole name. */
+    button,
+    /** A checkbox or radio button, by a part of its name. */
+    choice,
+    /** By the start of its label. */
+    field,
+    text,
+    day: (day: Dayjs) => button(dayName(day)),
+
+    tap,
+    /** Presses a button, or a control of another role, by its whole name. */
+    press,
+    goOn: () => press('button:continue'),
+    goBack: () => press('button:go_back'),
+    /** Android's back button. */
+    systemBack: async () => {
+      await isReady();
+      await page.keyboard.press('Escape');
+    },
+    tick: async (...names: Name[]) => {
+      for (const name of names) await tap(choice(name));
+    },
+    type: (label: Name, value: string) => field(label).fill(value),
+    pickDay: (day: Dayjs) => press(dayName(day)),
+    openTab,
+    openLink: (path: string) => page.goto(new URL(path, page.url()).href),
+    /** From home, through the introduction and, where the tile has several products, the card of one. */
+    openProduct: async (tab: Name, tile: Name, card?: Name) => {
+      await openTab(tab);
+      await press(tile);
+      await press('home:button:get_quote');
+      if (card) await tap(find('button', pattern(card, 'start')));
+    },
+
+    /** Waits for a heading. */
+    see: (heading: Name) => find('heading', heading).first().waitFor(),
+    /** Waits for any text. */
+    read: (words: Name) => text(words).first().waitFor(),
+    /** Waits for a toast or a field's error. */
+    seeAlert: (words: Name) =>
+      page
+        .getByRole('alert')
+        .filter({ hasText: pattern(words, 'part') })
+        .first()
+        .waitFor(),
+    isTicked: (name: Name) => choice(name, { checked: true }).waitFor(),
+    /** Waits until nothing is loading. */
+    isReady,
+    /** Waits until no modal is open. */
+    isClosed: () => page.getByRole('dialog').first().waitFor({ state: 'detached' }),
+
+    /** The amount in the price bar. */
+    readPrice,
+    /** Presses Continue beside the price, and returns that price for `pay`. */
+    acceptPrice: async () => {
+      await button('button:continue').click({ trial: true });
+      const price = await readPrice();
+      await press('button:continue');
+      return price;
+    },
+  };
+};
+
+export type Actions = ReturnType<typeof actionsOn>;
