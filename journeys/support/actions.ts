@@ -5,6 +5,9 @@ import { amountIn, textsIn, type Locale, type Name } from './texts';
 type Role = Parameters<Page['getByRole']>[0];
 type State = Omit<NonNullable<Parameters<Page['getByRole']>[1]>, 'name' | 'exact'>;
 
+const reachable = 'xpath=self::*[not(ancestor-or-self::*[@inert])]';
+const notJustPressed = 'xpath=self::*[not(@data-just-pressed)]';
+
 /** Runs in the page. Buttons drop a second press within two seconds, so this marks them for that long. */
 export const markPressedButtons = () =>
   addEventListener(
@@ -24,19 +27,18 @@ export const markPressedButtons = () =>
  */
 export const actionsOn = (page: Page, locale: Locale, beforeTap?: () => Promise<void>) => {
   const { say, local, pattern, dayName } = textsIn(locale);
-  const reachable = page.locator(':not([inert], [inert] *)');
 
   const find = (role: Role, name?: Name, state?: State) =>
-    page.getByRole(role, { name: name && pattern(name, 'part'), ...state }).and(reachable);
+    page.getByRole(role, { name: name && pattern(name, 'part'), ...state }).locator(reachable);
   const button = (name: Name) => find('button', pattern(name));
   const choice = (name: Name, state?: State) =>
     find('checkbox', name, state).or(find('radio', name, state));
   const field = (label: Name) => find('textbox', pattern(label, 'start'));
   const text = (words: Name) =>
-    page.getByText(pattern(words, 'part')).and(reachable).filter({ visible: true });
+    page.getByText(pattern(words, 'part')).locator(reachable).filter({ visible: true });
 
   const tap = async (control: Locator) => {
-    const ready = control.and(page.locator(':not([data-just-pressed])'));
+    const ready = control.locator(notJustPressed);
     if (beforeTap) {
       await ready.click({ trial: true });
       await beforeTap();
@@ -45,10 +47,10 @@ export const actionsOn = (page: Page, locale: Locale, beforeTap?: () => Promise<
   };
   const press = (name: Name, role: Role = 'button') => tap(find(role, pattern(name)));
   const openTab = (name: Name) => tap(find('tab', name));
-  const isReady = () => page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+  const isReady = () => page.getByRole('progressbar', { name: say('loading:p:loading') }).first().waitFor({ state: 'detached' });
   const readPrice = async () =>
     amountIn(
-      await page.getByTestId('price-bar').and(reachable).filter({ visible: true }).innerText(),
+      await page.getByTestId('price-bar').locator(reachable).filter({ visible: true }).innerText(),
     );
 
   return {

@@ -13,6 +13,9 @@ const onPath = () => {
   }
 };
 
+/** In a single process the browser ends with its first window, and an emulated GPU is much slower than none. */
+const unwanted = /single-process|gpu|use-gl|use-angle|swiftshader/;
+
 /** A Chromium on the PATH, or else the one that npm installs, which brings its own libraries. */
 export const findBrowser = async (): Promise<LaunchOptions> => {
   const executablePath = onPath();
@@ -21,7 +24,6 @@ export const findBrowser = async (): Promise<LaunchOptions> => {
   const { default: packaged } = await import('@sparticuz/chromium');
   return {
     executablePath: await packaged.executablePath(),
-    // In a single process, the browser ends with its first window.
-    args: packaged.args.filter((argument) => argument !== '--single-process'),
+    args: [...packaged.args.filter((argument) => !unwanted.test(argument)), '--disable-gpu'],
   };
 };
