@@ -98,7 +98,7 @@ journey(
       await type('First name', 'Rosa');
       await type('Last name', 'Lima');
       await goOn();
-      for (const [field, text] of Object.entries({ Month: '06', Day: '15', Year: '1930' })) {
+      for (const [field, text] of Object.entries({ Month: '06', Day: '15', Year: '1920' })) {
         await type(field, text);
       }
       await read('between 15 days to 84 years');

@@ -47,7 +47,11 @@ export const actionsOn = (page: Page, locale: Locale, beforeTap?: () => Promise<
   };
   const press = (name: Name, role: Role = 'button') => tap(find(role, pattern(name)));
   const openTab = (name: Name) => tap(find('tab', name));
-  const isReady = () => page.getByRole('progressbar', { name: say('loading:p:loading') }).first().waitFor({ state: 'detached' });
+  const isReady = () =>
+    page
+      .getByRole('progressbar', { name: say('loading:p:loading') })
+      .first()
+      .waitFor({ state: 'detached' });
   const readPrice = async () =>
     amountIn(
       await page.getByTestId('price-bar').locator(reachable).filter({ visible: true }).innerText(),

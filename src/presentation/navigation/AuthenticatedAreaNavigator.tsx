@@ -3,7 +3,7 @@ import {
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
-import type { ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabRoutes } from './routes';
 import { TabIcon } from './TabIcon';
 import { TrackedNavigation } from './TrackedNavigation';
@@ -66,8 +66,8 @@ const tabs: Tab[] = [
   },
 ];
 
-/** Other phones have the bar that is usual there. */
-const barStyle: ViewStyle | undefined =
+/** Without the bottom inset. Other phones have the system's usual bar, which adds the inset itself. */
+const barSize =
   isAndroid || isIphone8
     ? {
         height: moderateScale(60),
@@ -75,12 +75,11 @@ const barStyle: ViewStyle | undefined =
         paddingBottom: moderateScale(15),
       }
     : isTablet
-      ? { height: 90, paddingTop: 8, paddingBottom: 9 }
+      ? { height: 70, paddingTop: 8, paddingBottom: 9 }
       : undefined;
 
 const screenOptions: BottomTabNavigationOptions = {
   headerShown: false,
-  tabBarStyle: barStyle,
   tabBarActiveTintColor: colors.persianRose,
   tabBarInactiveTintColor: 'gray',
   tabBarLabelStyle: {
@@ -94,9 +93,15 @@ const screenOptions: BottomTabNavigationOptions = {
 export const AuthenticatedAreaNavigator = () => {
   const { strings } = useTexts();
   const unread = useAppSelector((state) => state.ui.missedMessageCount);
+  const { bottom } = useSafeAreaInsets();
+  const tabBarStyle = barSize && {
+    ...barSize,
+    height: barSize.height + bottom,
+    paddingBottom: barSize.paddingBottom + bottom,
+  };
   return (
     <TrackedNavigation>
-      <Tabs.Navigator screenOptions={screenOptions}>
+      <Tabs.Navigator screenOptions={{ ...screenOptions, tabBarStyle }}>
         {tabs.map(({ name, title, icon, getComponent }) => (
           <Tabs.Screen
             key={name}

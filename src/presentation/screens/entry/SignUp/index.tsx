@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomTextWrapper } from './styles';
 import { WhySignUpModal } from './WhySignUpModal';
 import { EmailInput } from '@/presentation/screens/entry/EmailInput';
@@ -25,6 +26,7 @@ import { useTexts } from '@/state/translation';
 
 export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRoutes, 'signUp'>) => {
   const { strings } = useTexts();
+  const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -58,7 +60,7 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
       isComplete={validateEmail(email) && validatePassword(password)}
       onContinue={register}
       note={
-        <BottomTextWrapper>
+        <BottomTextWrapper $inset={bottom}>
           <Touchable hitSlop={13} onPress={() => setOpen('why')}>
             <AppText fontSize={15} mediumWeight color={colors.jungleGreen} textAlign="center">
               {strings('signup:link:why_signup')}

@@ -1,11 +1,10 @@
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { moderateScale } from '@/presentation/theme';
-import { isLatestIphoneModel } from '@/presentation/theme/device';
 
-export const BottomTextWrapper = styled.View`
+export const BottomTextWrapper = styled.View<{ $inset: number }>`
   position: absolute;
-  bottom: ${moderateScale(isLatestIphoneModel ? 120 : 90)}px;
+  bottom: ${({ $inset }) => moderateScale(90) + $inset}px;
   width: 100%;
   align-items: center;
 `;
