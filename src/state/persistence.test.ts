@@ -98,3 +98,8 @@ test('a large slice is written alone, and nothing of it stays once it is small a
   expect(storage.read(ownEntry)).toBeUndefined();
   expect(createStore().getState().policies.activePolicies).toEqual([]);
 });
+
+test('null entries of a saved list are skipped', () => {
+  storage.write(persistConfig.key, '{"payment":{"creditCards":[null,{"id":1}]}}');
+  expect(createStore().getState().payment.creditCards).toEqual([{ id: 1 }]);
+});

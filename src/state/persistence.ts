@@ -1,4 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
+import { dropNullEntries, isRecord } from '@/domain/records';
 import { storage } from '@/platform/storage';
 
 /** The one entry that holds everything the app remembers between two starts. */
@@ -24,9 +25,6 @@ export const persistConfig = {
 };
 
 type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
@@ -57,7 +55,7 @@ const withOwnEntry = new Set<string>();
 
 const parse = (text: string | undefined): unknown => {
   try {
-    return text && JSON.parse(text);
+    return text && dropNullEntries(JSON.parse(text));
   } catch {
     return undefined;
   }

@@ -1,4 +1,5 @@
 import { useAppSelector } from './hooks';
+import { updateActiveLanguage } from './slices/internationalization';
 import { store } from './store';
 import {
   builtInTranslations,
@@ -47,11 +48,19 @@ export const setActiveTranslation = (locale: string, formatted: FormattedTransla
   dayjs.locale(served === 'fr-CA' ? 'fr-ca' : 'en-ca');
 };
 
-/** A downloaded table may be older than this version of the app: then the text that came with the app serves. */
-const find = (key: string) =>
-  active.table[key] ??
-  builtInTranslations[servedLocale(active.locale, {})]?.translations[key] ??
-  '';
+/** Switches every text to this locale, or to the nearest one that has texts, and saves the choice. */
+export const switchLanguage = (locale: string) => {
+  const served = servedLocale(locale);
+  setActiveTranslation(served, store.getState().internationalization.languages.translations);
+  store.dispatch(updateActiveLanguage(served));
+};
+
+/** Falls back to the built-in text: a downloaded table may be older than this version of the app, or damaged. */
+const find = (key: string) => {
+  const text: unknown = active.table[key];
+  if (typeof text === 'string') return text;
+  return builtInTranslations[active.locale]?.translations[key] ?? '';
+};
 
 const look = (key: string, uppercase: boolean, params: TextParams) => {
   const text = find(key).replace(/\{\{(\w+)\}\}/g, (_, name: string) =>

@@ -3,13 +3,13 @@ import { Animated, type LayoutChangeEvent } from 'react-native';
 import { glide, glideLayout, useAnimatedValue } from '@/presentation/components/basics/motion';
 
 /**
- * A section that opens below (or above) its header. Closed content isn't drawn at all, so that neither the keyboard nor a
- * screen reader wanders into it; the section opens as soon as its content has a height.
+ * State and animation of a collapsible section. Render the content only while `isDrawn`, so that keyboard focus and screen
+ * readers can't reach it when closed, and give it `onContentLayout`: the section opens once the content is measured.
  */
 export const useCollapsible = ({
   closedHeight = 0,
   headerHeight = 0,
-  /** Drops presses while the section moves; otherwise they turn it round. */
+  /** Ignores presses during the animation. By default a press reverses it. */
   finishesMoves = false,
 } = {}) => {
   const [isOpen, setOpen] = useState(false);

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 import type { CurrencyValue } from '@/domain/money';
 
-/** Making a formatter takes longer than drawing the amount. */
+/** Cached, because creating an `Intl.NumberFormat` is slow. */
 const formatters = new Map<string, Intl.NumberFormat>();
 const formatterOf = (locale: string | undefined, currency: string) => {
   const name = `${locale} ${currency}`;
@@ -12,14 +12,16 @@ const formatterOf = (locale: string | undefined, currency: string) => {
   return formatter;
 };
 
-/** The cents of an amount, with the sign before them and what follows. */
+/** Matches the decimal separator and the cents. */
 const cents = /[.,]\d{1,2}(?!\d)/;
 
+/** Splits a formatted amount before its decimal separator: "$12.50" gives "$12" and ".50". */
 export const splitCents = (text: string) => {
   const start = text.search(cents);
   return start < 0 ? [text, ''] : [text.slice(0, start), text.slice(start)];
 };
 
+/** Formats an amount as currency, in the amount's own locale if it has one. */
 export const formatAmount = (
   { value, currency_code, locale: own, hidden_decimal }: CurrencyValue = {},
   locale?: string,
@@ -27,7 +29,7 @@ export const formatAmount = (
   const amount = Number(value || 0);
   if (Number.isNaN(amount)) return String(value);
   try {
-    // The layout may follow the value's own language, but what a dollar is depends on where the customer lives.
+    // The default currency follows the customer's locale, even if the amount has a locale of its own.
     const code = currency_code || (locale === 'en-US' ? 'USD' : 'CAD');
     const text = formatterOf(own || locale, code).format(amount);
     return hidden_decimal ? text.replace(cents, '').trim() : text;
@@ -37,7 +39,7 @@ export const formatAmount = (
   }
 };
 
-/** Amounts of the server as the customer reads them, drawn again when the language changes. */
+/** Returns `format`, which formats an amount and its suffix in the active language. Re-renders when that changes. */
 export const useCurrency = () => {
   const { i18n } = useTexts();
   const activeLocale = useAppSelector(

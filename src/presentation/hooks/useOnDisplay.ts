@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Runs once, and not again when the customer comes back to the screen. */
+/** Calls `begin` once when the component mounts, and not again when the screen regains focus. */
 export const useOnDisplay = (begin: () => void) => {
   const onDisplay = useEffectEvent(begin);
   useEffect(() => {
-    // What it returns, such as a promise, isn't a clean-up.
+    // Not returned: React would take the result, such as a promise, for a cleanup function.
     onDisplay();
   }, []);
 };

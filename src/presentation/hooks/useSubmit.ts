@@ -7,8 +7,9 @@ import { useAppDispatch } from '@/state/hooks';
 import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
 
 /**
- * The way from a button to the server: the keyboard goes, the overlay comes, and a second press waits for the first. When
- * a request fails the customer has been told why, the screen stays as it was and its button works again.
+ * Wraps a button's handler that calls the server. It dismisses the keyboard, checks the connection, shows the loading
+ * overlay and ignores further presses until `send` has finished. If a request fails, a toast says why and the button works
+ * again.
  */
 export const useSubmit = <Args extends unknown[]>(
   send: (...args: Args) => Promise<unknown> | void,
@@ -20,7 +21,7 @@ export const useSubmit = <Args extends unknown[]>(
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     Keyboard.dismiss();
-    // What went wrong last time must not stand there as the answer to this try.
+    // An old error toast would look like the result of this attempt.
     dispatch(closeToastStatus());
     try {
       if (!(await connectivity.isConnected())) {

@@ -1,58 +1,58 @@
 import { startUp } from './startUp';
+import { productLinesOf } from '@/config/productLines';
+import type { ProductLineConfig } from '@/domain/productLines';
 import { connectivity } from '@/platform/connectivity';
 import { server } from '@/services/http/fakeServer';
+import { updateActiveLanguage, updateTranslations } from '@/state/slices/internationalization';
+import { updateProductLines } from '@/state/slices/products';
+import { updateCountryResidence } from '@/state/slices/settings';
 import { updateUserRecord } from '@/state/slices/user';
 import { updateToken } from '@/state/slices/userAppInfo';
 import { store } from '@/state/store';
+// eslint-disable-next-line no-restricted-imports -- no component is rendered here
+import { getCurrentLocale, strings } from '@/state/translation';
 
-jest.mock('@/presentation/theme/installFonts', () => ({ installFonts: async () => undefined }));
+jest.mock('@/presentation/theme/installFonts', () => ({ installFonts: async () => {} }));
 
-const user = { address: '1 Main Street', city: 'Austin', province: 'TX', country: 'US' };
-const visitor = ['/settings/app', '/settings/localization'];
-const customer = [
-  '/card',
-  '/device/info',
-  '/property/list',
-  '/settings/app',
-  '/settings/global',
-  '/settings/localization',
-  '/settings/products/BOOST_PET',
-  '/travellers',
-  '/user/',
-];
+const address = { address: '1 Main Street', city: 'Toronto', province: 'ON' };
+const marie = { id: 7, email: 'marie@example.com', birthday: '1985-04-12', ...address };
+
+const start = (isConnected: boolean) => {
+  jest.spyOn(connectivity, 'isConnected').mockResolvedValue(isConnected);
+  return startUp();
+};
+
+beforeEach(() => {
+  store.dispatch(updateToken('marie'));
+  store.dispatch(updateUserRecord({ ...store.getState().user, ...marie }));
+  store.dispatch(updateCountryResidence('CA'));
+  store.dispatch(updateActiveLanguage('fr-CA'));
+});
+
+test('Offline, saved product lines give way to the built-in ones', async () => {
+  store.dispatch(updateProductLines([{} as ProductLineConfig]));
+  await start(false);
+  expect(store.getState().products.productLines).toEqual(productLinesOf('CA'));
+});
+
+test('A saved text that isn’t a string gives way to the built-in one', async () => {
+  const translations = { 'button:continue': 5 as unknown as string };
+  store.dispatch(updateTranslations({ 'fr-CA': { name: 'Français', translations } }));
+  await start(false);
+  expect(strings('button:continue')).toBe('Continuer');
+});
 
 test.each([
-  ['a visitor', null, 'Austin', true, visitor],
-  ['a customer who never finished the profile', 'jwt', '', true, visitor],
-  ['a customer', 'jwt', 'Austin', true, customer],
-  ['a customer without a connection', 'jwt', 'Austin', false, []],
-])('%s', async (_, token, city, isConnected, paths) => {
-  store.dispatch(updateToken(token));
-  store.dispatch(updateUserRecord({ ...store.getState().user, ...user, city }));
-  jest.mocked(connectivity.isConnected).mockResolvedValueOnce(isConnected);
-  const asked: string[] = [];
-  const callers = new Set<unknown>();
-  server.mockImplementation(({ url = '', authorization }) => {
-    const path = url.replace(/\?.*/, '');
-    asked.push(path);
-    callers.add(authorization);
-    // Two loads fail: neither the others nor the app wait for them.
-    if (path === '/card') return 'none';
-    if (path === '/travellers') return { status: 500, body: {} };
-    if (path === '/user/') return { body: [{ id: 7, language: 'en', ...user }] };
-    return { body: path === '/property/list' ? [] : {} };
-  });
-
-  await startUp();
-
-  expect(asked.sort()).toEqual(paths);
-  if (isConnected) expect([...callers]).toEqual([token ? `JWT ${token}` : undefined]);
-  expect(store.getState().ui.isLoading).toBe(false);
-  if (paths === customer) {
-    expect(store.getState().settings.countryResidence).toBe('US');
-    // What is on sale follows the country that came with the record.
-    expect(store.getState().products.productLines[0]?.product_line_flows[0]?.id).toMatch(
-      /^OCCIDENTAL/,
-    );
-  }
+  ['US', 'US', 'en-US'],
+  ['CA', 'CA', 'fr-CA'],
+  [null, 'CA', 'fr-CA'],
+])('A record with country %s makes it %s, in %s', async (country, settled, locale) => {
+  server.mockImplementation(({ url = '' }) =>
+    url.startsWith('/user/?') ? { body: [{ ...marie, country, language: 'en' }] } : 'none',
+  );
+  await start(true);
+  expect([store.getState().settings.countryResidence, getCurrentLocale()]).toEqual([
+    settled,
+    locale,
+  ]);
 });

@@ -47,9 +47,14 @@ const installTexts = () => {
 };
 
 const loadFromAgency = async () => {
-  const rows = rowsFor[isSignedIn(store.getState()) ? 'customer' : 'visitor'];
+  const isCustomer = isSignedIn(store.getState());
+  const rows = rowsFor[isCustomer ? 'customer' : 'visitor'];
   const isConnected = await connectivity.isConnected().finally(splash.hide);
-  if (!isConnected) return;
+  if (!isConnected) {
+    // These come with the app; their saved copies may be damaged or from an older version.
+    if (isCustomer) await loadRow(['productLines', 'providers']);
+    return;
+  }
   store.dispatch(updateIsLoading(true));
   await Promise.all(rows.map(loadRow));
   store.dispatch(updateIsLoading(false));

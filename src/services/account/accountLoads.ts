@@ -21,14 +21,20 @@ import { updateCountryResidence } from '@/state/slices/settings';
 import { updateTravellersOnAccount } from '@/state/slices/travellers';
 import { updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
+import { getCurrentLocale, switchLanguage } from '@/state/translation';
 
 const { dispatch } = store;
 
-/** Products, rules and texts follow the country; a record without one changes nothing. */
-export const settleCountry = (country?: string | null) => {
-  if (!country) return;
-  dispatch(updateAppSettingsCountryResidence(country));
-  dispatch(updateCountryResidence(country));
+/**
+ * Sets the country, and with it the locale: some texts, such as the terms, exist only in their country's locale. Without
+ * a country the stored one stays. The language stays too, unless another is given or the country doesn't have it.
+ */
+export const settleCountry = (country?: string | null, language = getCurrentLocale()) => {
+  const settled = country || store.getState().settings.countryResidence;
+  if (!settled) return;
+  dispatch(updateAppSettingsCountryResidence(settled));
+  dispatch(updateCountryResidence(settled));
+  switchLanguage(`${language.slice(0, 2)}-${settled}`);
 };
 
 let registering: Promise<unknown> = Promise.resolve();

@@ -47,6 +47,7 @@ beforeEach(() => {
 test.each([
   ['e-mail', byEmail, {}, 'CA', 'fr-CA'],
   ['e-mail, in a language without texts', byEmail, { country: 'US' }, 'US', 'en-US'],
+  ['e-mail, without a country', byEmail, { country: null }, 'US', 'en-US'],
   ['Facebook', enterBy('facebook'), {}, 'CA', 'en-CA'],
   ['Google', enterBy('google'), { country: 'FR' }, 'US', 'en-US'],
   ['Apple', enterBy('apple'), {}, 'CA', 'en-CA'],

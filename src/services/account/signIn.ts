@@ -5,7 +5,6 @@ import { AuthService, type SocialReply } from '@/services/api/authService';
 import { HttpClientConfig } from '@/services/http/session';
 import { UserService } from '@/services/api/userService';
 import type { SignUpForm, UserProfile } from '@/domain/people';
-import { updateActiveLanguage } from '@/state/slices/internationalization';
 import {
   resetSignUp,
   updateEmail,
@@ -17,16 +16,9 @@ import { updateUserRecord } from '@/state/slices/user';
 import { updateToken } from '@/state/slices/userAppInfo';
 import { store } from '@/state/store';
 import { showDanger } from '@/state/toast';
-import { servedLocale, setActiveTranslation, strings } from '@/state/translation';
+import { strings } from '@/state/translation';
 
 const { dispatch } = store;
-
-/** From now on every text is in this language, and the app remembers it. */
-export const switchLanguage = (locale: string) => {
-  const served = servedLocale(locale);
-  setActiveTranslation(served, store.getState().internationalization.languages.translations);
-  dispatch(updateActiveLanguage(served));
-};
 
 /**
  * Where a sign-in leads. The signed-in area shows by itself once token and record are stored; who never finished the
@@ -76,10 +68,15 @@ export const signInByEmail = async (email: string, password: string): Promise<Ar
   HttpClientConfig.setToken(key);
   const arrival = await openAccount(
     async (user) => {
-      settleCountry(user.country);
-      await loadInOrder('productLines');
-      switchLanguage(user.language);
-      await loadInOrder('travellers', 'globalSettings', 'pets', 'providers', 'cards');
+      settleCountry(user.country, user.language);
+      await loadInOrder(
+        'productLines',
+        'travellers',
+        'globalSettings',
+        'pets',
+        'providers',
+        'cards',
+      );
     },
     (user) => {
       dispatch(updateUserID(user.id));
@@ -144,11 +141,15 @@ export const enterBySocialSignIn = async (enter: () => Promise<Entrant>): Promis
   }
   return openAccount(
     async (user) => {
-      const country = user.country === 'CA' ? 'CA' : 'US';
-      settleCountry(country);
-      await loadInOrder('productLines');
-      switchLanguage(`en-${country}`);
-      await loadInOrder('providers', 'travellers', 'globalSettings', 'pets', 'cards');
+      settleCountry(user.country === 'CA' ? 'CA' : 'US', 'en');
+      await loadInOrder(
+        'productLines',
+        'providers',
+        'travellers',
+        'globalSettings',
+        'pets',
+        'cards',
+      );
     },
     (user) => {
       const { id, email, firstName, lastName } = person ?? user;

@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { getAuthorization, getSessionSignal } from './session';
 import { checkQuoteLock } from '@/services/checkout/quoteLock';
 import { settings } from '@/config/settings';
+import { dropNullEntries } from '@/domain/records';
 import { device } from '@/platform/device';
 
 /** The error of a failed request. Its code is "ERR_NETWORK" when the phone has no connection. */
@@ -21,7 +22,7 @@ const unreadable = Symbol('unreadable');
 
 const parse = (text: string): unknown => {
   try {
-    return text ? JSON.parse(text) : undefined;
+    return text ? dropNullEntries(JSON.parse(text)) : undefined;
   } catch {
     return unreadable;
   }

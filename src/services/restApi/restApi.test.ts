@@ -80,7 +80,7 @@ test('Only cards typed in by hand can pay every month', async () => {
     id,
     stripe_obj: { tokenization_method },
   });
-  server.mockReturnValueOnce({ body: [card(1, null), card(2, 'apple_pay'), card(3, null)] });
+  server.mockReturnValueOnce({ body: [card(1, null), null, card(2, 'apple_pay'), card(3, null)] });
   expect((await payment.getAllCreditCards())?.map(({ id }) => id)).toEqual([1, 3]);
 
   server.mockReturnValueOnce('none');

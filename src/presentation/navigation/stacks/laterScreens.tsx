@@ -5,10 +5,9 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import type { TranslationKey } from '@/config/texts';
-import { switchLanguage } from '@/services/account/signIn';
 import { logout } from '@/services/account/signOut';
 import { useAppSelector } from '@/state/hooks';
-import { useTexts } from '@/state/translation';
+import { switchLanguage, useTexts } from '@/state/translation';
 
 const ComingSoon = ({ title, children }: { title: TranslationKey; children?: ReactNode }) => {
   const { strings } = useTexts();

@@ -8,7 +8,6 @@ import { shadow } from '@/presentation/components/basics/shadow';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { colors } from '@/presentation/theme';
 import { settleCountry } from '@/services/account/accountLoads';
-import { switchLanguage } from '@/services/account/signIn';
 import { useTexts } from '@/state/translation';
 
 type Choice = (typeof RESIDENCE_COUNTRY_CHOICES)[number];
@@ -20,8 +19,7 @@ export const CountryResidence = ({ setIsLoginScreen }: CountryResidenceProps) =>
   const [chosen, setChosen] = useState<Choice['key']>();
 
   const choose = ({ key, locale }: Choice) => {
-    settleCountry(key);
-    switchLanguage(locale);
+    settleCountry(key, locale);
     setChosen(key);
   };
 

@@ -13,9 +13,8 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
 import { colors } from '@/presentation/theme';
 import { builtInTranslations } from '@/config/texts';
-import { switchLanguage } from '@/services/account/signIn';
 import { useAppSelector } from '@/state/hooks';
-import { useTexts } from '@/state/translation';
+import { switchLanguage, useTexts } from '@/state/translation';
 
 /** Canadians choose here before they have an account; afterwards the profile has a place for it. */
 export const LanguageSelector = () => {
