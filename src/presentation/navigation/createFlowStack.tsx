@@ -40,6 +40,8 @@ export const createFlowStack = <Routes extends ParamListBase, Outer extends Para
   const isLastPage = (name = '') => lastPages.includes(name);
 
   const FlowStack = () => {
+    // The React Compiler would move the callbacks below out of this factory, away from `Stack`.
+    'use no memo';
     const isInFront = useIsFocused();
     return (
       <Stack.Navigator
