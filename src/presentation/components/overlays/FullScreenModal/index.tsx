@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import type { WindowProps } from './types';
+import { useDismissal } from './useDismissal';
 import { Window } from './Window';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import {
@@ -14,6 +15,8 @@ type FullScreenModalProps = Pick<WindowProps, 'animationType'> & {
   visible?: boolean;
   /** Android's back button. */
   onRequestClose?: () => void;
+  /** Called once the modal has gone. iOS can't present another modal before that. */
+  onDismiss?: () => void;
   children?: ReactNode;
 };
 
@@ -21,6 +24,7 @@ type FullScreenModalProps = Pick<WindowProps, 'animationType'> & {
 export const FullScreenModal = ({
   visible = false,
   onRequestClose,
+  onDismiss,
   animationType,
   children,
 }: FullScreenModalProps) => {
@@ -31,6 +35,7 @@ export const FullScreenModal = ({
   useEffect(() => {
     if (visible) dispatch(closeToastStatus());
   }, [visible, dispatch]);
+  useDismissal(visible, onDismiss);
 
   // Back takes away what lies on top, and nothing while the app waits for the server.
   const goBack = () => {
@@ -38,7 +43,12 @@ export const FullScreenModal = ({
     if (!backHandlers.goBack()) onRequestClose?.();
   };
   return (
-    <Window visible={visible} animationType={animationType} onRequestClose={goBack}>
+    <Window
+      visible={visible}
+      animationType={animationType}
+      onRequestClose={goBack}
+      onDismiss={onDismiss}
+    >
       <BackHandlersContext value={backHandlers}>
         <AppOverlays>
           <CustomModalProvider ref={host}>{children}</CustomModalProvider>

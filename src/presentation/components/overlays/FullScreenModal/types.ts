@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ModalProps } from 'react-native';
 
-export type WindowProps = Pick<ModalProps, 'animationType'> & {
+export type WindowProps = Pick<ModalProps, 'animationType' | 'onDismiss'> & {
   visible: boolean;
   onRequestClose: () => void;
   children: ReactNode;
