@@ -59,7 +59,7 @@ export const switchLanguage = (locale: string) => {
 const find = (key: string) => {
   const text: unknown = active.table[key];
   if (typeof text === 'string') return text;
-  return builtInTranslations[active.locale]?.translations[key] ?? '';
+  return builtInTranslations[servedLocale(active.locale, {})]?.translations[key] ?? '';
 };
 
 const look = (key: string, uppercase: boolean, params: TextParams) => {
