@@ -1,22 +1,19 @@
 import { useCloseFlow } from './useCloseFlow';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from './usePopup';
 import { ExitConfirmModal } from '@/presentation/components/overlays/ExitConfirmModal';
 
 /** Returns the handler for a flow's close button: it asks first, and "Yes" closes the flow or runs `onYes` instead. */
 export const useLeaveFlow = (onYes?: () => void) => {
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   const closeModalHandler = useCloseFlow();
   return () =>
-    openCustomModal?.({
-      visibleCustomModal: true,
-      childrenCustomModal: (
+    popup.open((
         <ExitConfirmModal
           onClose={() => {
-            closeCustomModal?.();
+            popup.close();
             (onYes ?? closeModalHandler)();
           }}
-          onCancel={closeCustomModal}
+          onCancel={popup.close}
         />
-      ),
-    });
+      ));
 };

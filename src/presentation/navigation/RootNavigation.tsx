@@ -3,6 +3,7 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { isSignedIn } from './signedIn';
 import { startUp } from './startUp';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
+import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import { useAppSelector } from '@/state/hooks';
 import { store, type RootState } from '@/state/store';
@@ -48,7 +49,9 @@ const CurrentArea = () => {
   const Area = DevPage ?? areas[area];
   return (
     <AppOverlays>
-      <Area />
+      <CustomModalProvider>
+<Area />
+</CustomModalProvider>
     </AppOverlays>
   );
 };

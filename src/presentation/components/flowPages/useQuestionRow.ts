@@ -15,7 +15,7 @@ import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { useAppSelector } from '@/state/hooks';
 import { store, type RootState } from '@/state/store';
@@ -41,7 +41,7 @@ export const useQuestionRow = <Content extends object>(
   const { strings } = useTexts();
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const flow = useFlowNavigation<Record<string, undefined>>();
-  const { openCustomModal, closeCustomModal = () => {} } = useCustomModalContext();
+  const popup = usePopup();
   const closeFlow = useCloseFlow();
   const submit = useSubmit((send: () => Promise<unknown>) => send());
 
@@ -57,10 +57,7 @@ export const useQuestionRow = <Content extends object>(
     if ('replaceWith' in target) return flow.replace(target.replaceWith);
     if ('decline' in target) return flow.decline(target.decline);
     if ('popup' in target)
-      return openCustomModal?.({
-        visibleCustomModal: true,
-        childrenCustomModal: target.popup(closeCustomModal),
-      });
+      return popup.open(target.popup(popup.close));
     return submit(() => target.run(navigation, answered(codes)));
   };
 

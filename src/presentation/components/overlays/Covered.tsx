@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** Content that something else may cover: then a screen reader passes over it too. */
+/** Hides its children from screen readers while something covers them. */
 export const Covered = ({ when, children }: { when: boolean; children?: ReactNode }) => (
-  <View style={{ flex: 1 }} importantForAccessibility={when ? 'no-hide-descendants' : 'auto'}>
+  <View
+    // Android would flatten this view while uncovered, and re-parent its children, open modals too, at every switch.
+    collapsable={false}
+    importantForAccessibility={when ? 'no-hide-descendants' : 'auto'}
+    style={{ flex: 1 }}
+  >
     {children}
   </View>
 );

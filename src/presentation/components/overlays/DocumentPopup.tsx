@@ -1,5 +1,5 @@
 import { Dimensions, View } from 'react-native';
-import { useCustomModalContext } from './customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { PopupCard } from './PopupCard';
 import { moderateScale } from '@/presentation/theme';
 import { pdf } from '@/platform/pdf';
@@ -28,12 +28,9 @@ const DocumentPopup = ({
 
 /** Shows a document over the flow; without an address nothing happens. */
 export const useDocument = () => {
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   return (uri: string | undefined, title: string) => {
-    if (!uri || !closeCustomModal) return;
-    openCustomModal?.({
-      visibleCustomModal: true,
-      childrenCustomModal: <DocumentPopup uri={uri} title={title} onClose={closeCustomModal} />,
-    });
+    if (!uri) return;
+    popup.open(<DocumentPopup uri={uri} title={title} onClose={popup.close} />);
   };
 };

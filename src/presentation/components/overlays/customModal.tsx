@@ -1,8 +1,10 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
   createContext,
-  use,
+  useEffect,
   useImperativeHandle,
   useState,
+  type ContextType,
   type ReactElement,
   type ReactNode,
   type Ref,
@@ -10,33 +12,68 @@ import {
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Covered } from './Covered';
 
-export type CustomModalState = {
-  visibleCustomModal: boolean;
-  childrenCustomModal: ReactElement | null;
+export type PopupOptions = {
+  /** Called when system back or a tap beside the popup has closed it. */
+  onDismiss?: () => void;
 };
 
-type CustomModal = {
-  /** Shows an element over the whole screen, in place of the one that is there. */
-  openCustomModal: (state: CustomModalState) => void;
-  closeCustomModal: () => void;
+type Popup = PopupOptions & {
+  /** The `usePopup()` call that opened it. */
+  owner: string;
+  content: ReactElement;
+  /** Those of the opening screen, so that `useNavigation` and `useRoute` mean the same inside the popup. */
+  navigation: ContextType<typeof NavigationContext>;
+  route: ContextType<typeof NavigationRouteContext>;
 };
 
-/** For the window around it: closes what is shown and tells whether there was something. */
+type PopupHost = { show: (popup: Popup) => void; hide: (owner: string) => void };
+
+/** For the modal around it: closes the topmost popup and tells whether there was one. */
 export type CustomModalHost = { close: () => boolean };
 
-const closed: CustomModalState = { visibleCustomModal: false, childrenCustomModal: null };
-
-const CustomModalContext = createContext<Partial<CustomModal>>({});
+/** The nearest host. Screens reach it through `usePopup`. */
+export const PopupHostContext = createContext<PopupHost>({
+  show: () => {
+    throw new Error('A popup needs a CustomModalProvider above it.');
+  },
+  hide: () => undefined,
+});
 
 /** Tells a popup that its host has dimmed the screen already. */
 export const DimmedContext = createContext(false);
 
-/** The nearest host; outside every `FullScreenModal` there is none, and the record is empty. */
-export const useCustomModalContext = () => use(CustomModalContext);
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black', opacity: 0.4 },
+  content: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});
+
+type LayerProps = { popup: Popup; host: PopupHost; isTopmost: boolean; dismiss: () => void };
+
+const Layer = ({ popup, host, isTopmost, dismiss }: LayerProps) => {
+  const { owner, content, navigation, route } = popup;
+  useEffect(
+    () => navigation?.addListener('blur', () => host.hide(owner)),
+    [navigation, host, owner],
+  );
+  return (
+    <View collapsable={false} accessibilityViewIsModal={isTopmost} style={StyleSheet.absoluteFill}>
+      <Covered when={!isTopmost}>
+        <Pressable accessible={false} tabIndex={-1} onPress={dismiss} style={styles.backdrop} />
+        <View style={styles.content}>
+          <NavigationContext value={navigation}>
+            <NavigationRouteContext value={route}>
+              <DimmedContext value>{content}</DimmedContext>
+            </NavigationRouteContext>
+          </NavigationContext>
+        </View>
+      </Covered>
+    </View>
+  );
+};
 
 /**
- * Lets every screen of a flow show something over all of them. It is a layer of the flow's own window: a window over a
- * window can hang an iPhone when one opens while the other closes.
+ * Renders the popups that `usePopup` opens, over its children. The app's root has one, and so has every
+ * `FullScreenModal`. Popups are plain views, not native modals: iOS can hang when one modal opens while another closes.
  */
 export const CustomModalProvider = ({
   ref,
@@ -45,36 +82,47 @@ export const CustomModalProvider = ({
   ref?: Ref<CustomModalHost>;
   children?: ReactNode;
 }) => {
-  const [{ visibleCustomModal, childrenCustomModal }, setState] = useState(closed);
-  // Made once, so that opening the host draws nothing again but the host.
-  const [customModal] = useState<CustomModal>(() => ({
-    openCustomModal: setState,
-    closeCustomModal: () => setState(closed),
-  }));
-  useImperativeHandle(ref, () => ({
-    close: () => {
-      customModal.closeCustomModal();
-      return visibleCustomModal;
-    },
-  }));
+  const [popups, setPopups] = useState<readonly (Popup & { key: number })[]>([]);
+  // Created once, so that opening a popup re-renders nothing but the host.
+  const [host] = useState<PopupHost>(() => {
+    let openings = 0;
+    const without = (owner: string, open: typeof popups) =>
+      open.some((popup) => popup.owner === owner)
+        ? open.filter((popup) => popup.owner !== owner)
+        : open;
+    return {
+      show: (popup) => {
+        openings += 1;
+        const opened = { ...popup, key: openings };
+        setPopups((open) => [...without(popup.owner, open), opened]);
+      },
+      hide: (owner) => setPopups((open) => without(owner, open)),
+    };
+  });
+
+  const topmost = popups.at(-1);
+  const dismiss = () => {
+    if (!topmost) return false;
+    host.hide(topmost.owner);
+    topmost.onDismiss?.();
+    return true;
+  };
+  useImperativeHandle(ref, () => ({ close: dismiss }));
+
   return (
-    <CustomModalContext value={customModal}>
+    <PopupHostContext value={host}>
       <DimmedContext value={false}>
-        <Covered when={visibleCustomModal}>{children}</Covered>
+        <Covered when={Boolean(topmost)}>{children}</Covered>
       </DimmedContext>
-      {visibleCustomModal && (
-        <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            onPress={customModal.closeCustomModal}
-            style={[StyleSheet.absoluteFill, { backgroundColor: 'black', opacity: 0.4 }]}
-          />
-          <View style={[StyleSheet.absoluteFill, { pointerEvents: 'box-none' }]}>
-            <DimmedContext value>{childrenCustomModal}</DimmedContext>
-          </View>
-        </View>
-      )}
-    </CustomModalContext>
+      {popups.map((popup) => (
+        <Layer
+          key={popup.key}
+          popup={popup}
+          host={host}
+          isTopmost={popup === topmost}
+          dismiss={dismiss}
+        />
+      ))}
+    </PopupHostContext>
   );
 };

@@ -3,7 +3,7 @@ import { Example, Frame, Section } from './Example';
 import { long, nothing } from './samples';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { ExitConfirmModal } from '@/presentation/components/overlays/ExitConfirmModal';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
@@ -22,21 +22,18 @@ const Opener = ({ text, onClick }: { text: string; onClick: () => void }) => (
 );
 
 const Flow = ({ close }: { close: () => void }) => {
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   const submit = useSubmit(() => sleep(1500));
   const showAbove = () =>
-    openCustomModal?.({
-      visibleCustomModal: true,
-      childrenCustomModal: (
-        <PopupFrame modalWrapsContent onClose={closeCustomModal}>
+    popup.open((
+        <PopupFrame modalWrapsContent onClose={popup.close}>
           <Spacer height={50} />
           <AppText fontSize={14} textAlign="center">
             {long}
           </AppText>
           <Opener text="Submit above the flow" onClick={submit} />
         </PopupFrame>
-      ),
-    });
+      ));
   return (
     <ScreenLayout title="A flow" onPressCloseButton={close} contentScrolls>
       <Opener text="Open the modal host" onClick={showAbove} />

@@ -2,37 +2,34 @@ import type { Described } from './described';
 import { CoverageRadioList } from './CoverageRadioList';
 import { Margins, SectionHeader } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { PopupCard } from '@/presentation/components/overlays/PopupCard';
 import { useTexts } from '@/state/translation';
 
 export const CoverageSelectionWithRadio = ({
   title,
-  popup,
+  popup: explanation,
   recommendedCoverage,
 }: Described<'coverageSelectionWithRadio'>) => {
   const { i18n, strings } = useTexts();
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   const explain = () =>
-    openCustomModal?.({
-      visibleCustomModal: true,
-      childrenCustomModal: (
+    popup.open((
         <PopupCard
-          title={i18n(popup.title)}
-          body={i18n(popup.description)}
-          onClose={closeCustomModal}
-          buttons={[{ text: strings('button:got_it'), onClick: closeCustomModal }]}
+          title={i18n(explanation.title)}
+          body={i18n(explanation.description)}
+          onClose={popup.close}
+          buttons={[{ text: strings('button:got_it'), onClick: popup.close }]}
         />
-      ),
-    });
+      ));
   return (
     <Margins>
       <SectionHeader>
         <AppText role="heading" fontSize={16} mediumWeight style={{ flex: 1 }}>
           {i18n(title)}
         </AppText>
-        {popup?.description && (
+        {explanation?.description && (
           <IconButton
             name="info"
             label="link:learn_more"

@@ -2,7 +2,7 @@ import type { Described } from './described';
 import { ModalPdf } from './ModalPdf';
 import { Benefit, Headings, ListLink } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { PopupCard } from '@/presentation/components/overlays/PopupCard';
 import { Spacer } from '@/presentation/components/basics/Spacer';
@@ -53,12 +53,9 @@ const CoverageTable = ({
 
 export const FullListOfCoverages = (list: FullList) => {
   const { strings } = useTexts();
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   const open = () =>
-    openCustomModal?.({
-      visibleCustomModal: true,
-      childrenCustomModal: <CoverageTable {...list} onClose={closeCustomModal} />,
-    });
+    popup.open(<CoverageTable {...list} onClose={popup.close} />);
   return (
     <ListLink onPress={open}>
       <Icon name="pluspink" width={12} height={12} resizeMode="contain" />

@@ -7,7 +7,7 @@ import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { colors } from '@/presentation/theme';
 
-export type PopupButton = Pick<AppButtonProps, 'text' | 'onClick' | 'variant'>;
+export type PopupButton = Pick<AppButtonProps, 'text' | 'onClick' | 'variant' | 'disabled'>;
 
 type PopupCardProps = {
   title?: string;
@@ -21,8 +21,7 @@ type PopupCardProps = {
 };
 
 /**
- * A popup in the host of a flow: `openCustomModal({ visibleCustomModal: true, childrenCustomModal: <PopupCard /> })`. The
- * host dims the screen and closes the popup on Android's back button. A long popup scrolls; its buttons stay in sight.
+ * The usual popup, for `usePopup().open(<PopupCard />)`. A long popup scrolls; its buttons stay in sight.
  */
 export const PopupCard = ({
   title,

@@ -2,7 +2,7 @@ import { CardEnding } from './CardRow';
 import { PaymentModal } from './index';
 import { PaymentHelper } from './PaymentHelper';
 import { Flexible } from '@/presentation/screens/checkout/parts/styles';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
 import { Spacer } from '@/presentation/components/basics/Spacer';
@@ -12,7 +12,7 @@ import { useAppSelector } from '@/state/hooks';
 
 /** The card that the next press of the main button charges. */
 export const PaymentButton = () => {
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   const card = useAppSelector((state) => state.payment.cardSelectedForPayment);
   if (!card) return null;
   return (
@@ -20,10 +20,7 @@ export const PaymentButton = () => {
       <Spacer height={10} />
       <Touchable
         onPress={() =>
-          openCustomModal?.({
-            visibleCustomModal: true,
-            childrenCustomModal: <PaymentModal closeModal={() => closeCustomModal?.()} />,
-          })
+          popup.open(<PaymentModal closeModal={popup.close} />)
         }
         style={{
           flexDirection: 'row',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ModalAutoRenewal } from './ModalAutoRenewal';
 import { Flexible, Row } from '@/presentation/screens/checkout/parts/styles';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { ToggleSwitch } from '@/presentation/components/choices/ToggleSwitch';
@@ -21,7 +21,7 @@ type AutorenewProps = { policyId?: number; autoRenew: { status?: boolean } };
 /** Shows what the server has. A summary that is read again says it anew. */
 export const Autorenew = ({ policyId, autoRenew }: AutorenewProps) => {
   const { strings } = useTexts();
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   const [shown, setShown] = useState({ autoRenew, isOn: autoRenew.status ?? false });
   if (shown.autoRenew !== autoRenew) setShown({ autoRenew, isOn: autoRenew.status ?? false });
   const { isOn } = shown;
@@ -44,10 +44,7 @@ export const Autorenew = ({ policyId, autoRenew }: AutorenewProps) => {
             hitSlop={{ top: 14, bottom: 14, left: 5, right: 5 }}
             style={{ alignSelf: 'flex-start' }}
             onPress={() =>
-              openCustomModal?.({
-                visibleCustomModal: true,
-                childrenCustomModal: <ModalAutoRenewal closeModal={() => closeCustomModal?.()} />,
-              })
+              popup.open(<ModalAutoRenewal closeModal={popup.close} />)
             }
           >
             <AppText fontSize={13} color={colors.persianRose} textDecorationLine="underline">

@@ -1,6 +1,6 @@
 import { ModalPaymentFailure } from './ModalPaymentFailure';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { colors, moderateScale } from '@/presentation/theme';
@@ -9,15 +9,12 @@ import { useTexts } from '@/state/translation';
 /** Some policies are paid and others aren't. */
 export const ErrorLabel = () => {
   const { strings } = useTexts();
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   return (
     <Touchable
       aria-live="polite"
       onPress={() =>
-        openCustomModal?.({
-          visibleCustomModal: true,
-          childrenCustomModal: <ModalPaymentFailure closeModal={() => closeCustomModal?.()} />,
-        })
+        popup.open(<ModalPaymentFailure closeModal={popup.close} />)
       }
       style={{
         flexDirection: 'row',

@@ -8,7 +8,7 @@ import { useCheckout } from './useCheckout';
 import { layers } from '@/presentation/screens/checkout/parts/layers';
 import { PolicyCard } from '@/presentation/screens/checkout/PolicyCard';
 import { BottomSheet } from '@/presentation/screens/checkout/PricingDrawer';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
@@ -32,25 +32,22 @@ export const QuoteSummaryScreen = () => {
   const { top, bottom } = useSafeAreaInsets();
   const closeModalHandler = useCloseFlow();
   const { params } = useRoute<RouteProp<CheckoutRoutes, 'quote-summary'>>();
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   const { isUnconfirmed, refresh, pressMainButton } = useCheckout();
   // The summary from before an unconfirmed purchase shows as due what may be paid.
   const checkout = useAppSelector((state) => (isUnconfirmed ? undefined : selectCheckout(state)));
   const isPartlyRefused = checkout !== undefined && hasPaymentFailure(checkout);
 
   const askToLeave = () =>
-    openCustomModal?.({
-      visibleCustomModal: true,
-      childrenCustomModal: (
+    popup.open((
         <ModalExitQuoteSummary
-          closeModal={() => closeCustomModal?.()}
+          closeModal={popup.close}
           exitQuoteSummary={() => {
-            closeCustomModal?.();
+            popup.close();
             closeModalHandler();
           }}
         />
-      ),
-    });
+      ));
 
   // The pages of a flow lead to a new quote, so they are closed while a purchase is unconfirmed.
   const canGoBack = !params?.shoppingCart && !isUnconfirmed;

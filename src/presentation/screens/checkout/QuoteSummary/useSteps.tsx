@@ -3,7 +3,7 @@ import { PaymentModal } from '@/presentation/screens/checkout/PaymentModal';
 import { QuestionnaireModal } from '@/presentation/screens/checkout/QuestionnaireModal';
 import type { StepProps } from '@/presentation/screens/checkout/steps';
 import { TermsAndConditionsModal } from '@/presentation/screens/checkout/TermsAndConditionsModal';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import {
   PAYMENT_METHOD_CONFIRMED,
   type ModalChainEntry,
@@ -38,7 +38,7 @@ const StepModal = ({
 /** Opens the steps of the checkout over the summary, one after the other, and keeps how far the customer has come. */
 export const useSteps = () => {
   const dispatch = useAppDispatch();
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -67,16 +67,13 @@ export const useSteps = () => {
       );
       if (isDone) timer.current = setTimeout(goOn, pauseBetweenSteps);
     };
-    openCustomModal?.({
-      visibleCustomModal: true,
-      childrenCustomModal: (
+    popup.open((
         <StepModal
           step={step}
-          closeModal={() => closeCustomModal?.()}
+          closeModal={popup.close}
           actionButtonCallback={report}
         />
-      ),
-    });
+      ));
   };
 
   return open;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AddVisitor } from './AddVisitor';
 import { FamilyQuestion } from './FamilyQuestion';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { PersonCheckRow } from '@/presentation/components/choices/PersonCheckRow';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
@@ -41,7 +41,7 @@ const tags = {
 export const InsuredSelectionScreen = () => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const { openCustomModal, closeCustomModal } = useCustomModalContext();
+  const popup = usePopup();
   const { product, screen, run, stepBack, leaveFlow } = useConfiguredScreen('insured_selection');
   const [eligibility, setEligibility] = useState<EligibilityResponse>();
   const [selected, select] = useState<readonly SelectedPerson[]>([]);
@@ -82,19 +82,16 @@ export const InsuredSelectionScreen = () => {
     await run(actions);
   };
   const askAboutFamily = () =>
-    openCustomModal?.({
-      visibleCustomModal: true,
-      childrenCustomModal: (
+    popup.open((
         <FamilyQuestion
           onYes={() => {
             dispatch(insertAnswers({ code: 'family', answers: true }));
-            closeCustomModal?.();
+            popup.close();
             void goOn();
           }}
-          onClose={closeCustomModal}
+          onClose={popup.close}
         />
-      ),
-    });
+      ));
   const submit = () => {
     if (!product) return;
     const { stopMainButtonExecution } = onPressMainButtonInterceptor({

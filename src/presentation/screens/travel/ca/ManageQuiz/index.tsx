@@ -15,7 +15,7 @@ import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
-import { useCustomModalContext } from '@/presentation/components/overlays/customModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { AnswersPage } from '@/presentation/screens/travel/ca/medicalQuestionnaire/AnswersPage';
 import { SummaryScreen } from '@/presentation/screens/travel/ca/medicalQuestionnaire/SummaryScreen';
 import { moderateScale } from '@/presentation/theme';
@@ -35,7 +35,7 @@ const tagStyles = { pink: { textDecorationLine: 'underline' } } as const;
 const QuizPage = ({ index, code, question, bullets }: QuizQuestion & { index: number }) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const { openCustomModal, closeCustomModal = () => {} } = useCustomModalContext();
+  const popup = usePopup();
   const given = useAppSelector((state) => state.questionnaire.travellerAnswers);
   const stepBack = index > 0 ? () => dispatch(updateActiveQuestion(index - 1)) : undefined;
   const goBack = useBackAction(stepBack);
@@ -72,10 +72,7 @@ const QuizPage = ({ index, code, question, bullets }: QuizQuestion & { index: nu
         <Touchable
           role="link"
           onPress={() =>
-            openCustomModal?.({
-              visibleCustomModal: true,
-              childrenCustomModal: <DefinitionsPopup onClose={closeCustomModal} />,
-            })
+            popup.open(<DefinitionsPopup onClose={popup.close} />)
           }
           style={{ minHeight: 44, justifyContent: 'center' }}
         >
