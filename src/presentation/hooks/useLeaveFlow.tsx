@@ -7,13 +7,13 @@ export const useLeaveFlow = (onYes?: () => void) => {
   const popup = usePopup();
   const closeModalHandler = useCloseFlow();
   return () =>
-    popup.open((
-        <ExitConfirmModal
-          onClose={() => {
-            popup.close();
-            (onYes ?? closeModalHandler)();
-          }}
-          onCancel={popup.close}
-        />
-      ));
+    popup.open(
+      <ExitConfirmModal
+        onClose={() => {
+          popup.close();
+          (onYes ?? closeModalHandler)();
+        }}
+        onCancel={popup.close}
+      />,
+    );
 };

@@ -1,7 +1,10 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useId, useRef, type ReactElement } from 'react';
 import { Keyboard } from 'react-native';
-import { PopupHostContext, type PopupOptions } from '@/presentation/components/overlays/customModal';
+import {
+  PopupHostContext,
+  type PopupOptions,
+} from '@/presentation/components/overlays/customModal';
 
 /**
  * Opens a popup over the whole screen, in a flow, in the tabs or signed out:

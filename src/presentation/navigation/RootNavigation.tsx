@@ -50,8 +50,8 @@ const CurrentArea = () => {
   return (
     <AppOverlays>
       <CustomModalProvider>
-<Area />
-</CustomModalProvider>
+        <Area />
+      </CustomModalProvider>
     </AppOverlays>
   );
 };

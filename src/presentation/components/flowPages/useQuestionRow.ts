@@ -56,8 +56,7 @@ export const useQuestionRow = <Content extends object>(
     if (typeof target === 'string') return flow.goTo(target);
     if ('replaceWith' in target) return flow.replace(target.replaceWith);
     if ('decline' in target) return flow.decline(target.decline);
-    if ('popup' in target)
-      return popup.open(target.popup(popup.close));
+    if ('popup' in target) return popup.open(target.popup(popup.close));
     return submit(() => target.run(navigation, answered(codes)));
   };
 

@@ -1,6 +1,6 @@
 import { Dimensions, View } from 'react-native';
-import { usePopup } from '@/presentation/hooks/usePopup';
 import { PopupCard } from './PopupCard';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { moderateScale } from '@/presentation/theme';
 import { pdf } from '@/platform/pdf';
 import { useTexts } from '@/state/translation';

@@ -2,15 +2,14 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import {
   createContext,
   useEffect,
-  useImperativeHandle,
   useState,
   type ContextType,
   type ReactElement,
   type ReactNode,
-  type Ref,
 } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Covered } from './Covered';
+import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 
 export type PopupOptions = {
   /** Called when system back or a tap beside the popup has closed it. */
@@ -27,9 +26,6 @@ type Popup = PopupOptions & {
 };
 
 type PopupHost = { show: (popup: Popup) => void; hide: (owner: string) => void };
-
-/** For the modal around it: closes the topmost popup and tells whether there was one. */
-export type CustomModalHost = { close: () => boolean };
 
 /** The nearest host. Screens reach it through `usePopup`. */
 export const PopupHostContext = createContext<PopupHost>({
@@ -75,13 +71,7 @@ const Layer = ({ popup, host, isTopmost, dismiss }: LayerProps) => {
  * Renders the popups that `usePopup` opens, over its children. The app's root has one, and so has every
  * `FullScreenModal`. Popups are plain views, not native modals: iOS can hang when one modal opens while another closes.
  */
-export const CustomModalProvider = ({
-  ref,
-  children,
-}: {
-  ref?: Ref<CustomModalHost>;
-  children?: ReactNode;
-}) => {
+export const CustomModalProvider = ({ children }: { children?: ReactNode }) => {
   const [popups, setPopups] = useState<readonly (Popup & { key: number })[]>([]);
   // Created once, so that opening a popup re-renders nothing but the host.
   const [host] = useState<PopupHost>(() => {
@@ -102,12 +92,11 @@ export const CustomModalProvider = ({
 
   const topmost = popups.at(-1);
   const dismiss = () => {
-    if (!topmost) return false;
+    if (!topmost) return;
     host.hide(topmost.owner);
     topmost.onDismiss?.();
-    return true;
   };
-  useImperativeHandle(ref, () => ({ close: dismiss }));
+  useSystemBack(backPriority.popup, topmost && dismiss);
 
   return (
     <PopupHostContext value={host}>

@@ -25,15 +25,15 @@ const Flow = ({ close }: { close: () => void }) => {
   const popup = usePopup();
   const submit = useSubmit(() => sleep(1500));
   const showAbove = () =>
-    popup.open((
-        <PopupFrame modalWrapsContent onClose={popup.close}>
-          <Spacer height={50} />
-          <AppText fontSize={14} textAlign="center">
-            {long}
-          </AppText>
-          <Opener text="Submit above the flow" onClick={submit} />
-        </PopupFrame>
-      ));
+    popup.open(
+      <PopupFrame modalWrapsContent onClose={popup.close}>
+        <Spacer height={50} />
+        <AppText fontSize={14} textAlign="center">
+          {long}
+        </AppText>
+        <Opener text="Submit above the flow" onClick={submit} />
+      </PopupFrame>,
+    );
   return (
     <ScreenLayout title="A flow" onPressCloseButton={close} contentScrolls>
       <Opener text="Open the modal host" onClick={showAbove} />

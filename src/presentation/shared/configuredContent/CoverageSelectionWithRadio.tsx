@@ -15,14 +15,14 @@ export const CoverageSelectionWithRadio = ({
   const { i18n, strings } = useTexts();
   const popup = usePopup();
   const explain = () =>
-    popup.open((
-        <PopupCard
-          title={i18n(explanation.title)}
-          body={i18n(explanation.description)}
-          onClose={popup.close}
-          buttons={[{ text: strings('button:got_it'), onClick: popup.close }]}
-        />
-      ));
+    popup.open(
+      <PopupCard
+        title={i18n(explanation.title)}
+        body={i18n(explanation.description)}
+        onClose={popup.close}
+        buttons={[{ text: strings('button:got_it'), onClick: popup.close }]}
+      />,
+    );
   return (
     <Margins>
       <SectionHeader>

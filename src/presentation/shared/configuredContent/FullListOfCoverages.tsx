@@ -54,8 +54,7 @@ const CoverageTable = ({
 export const FullListOfCoverages = (list: FullList) => {
   const { strings } = useTexts();
   const popup = usePopup();
-  const open = () =>
-    popup.open(<CoverageTable {...list} onClose={popup.close} />);
+  const open = () => popup.open(<CoverageTable {...list} onClose={popup.close} />);
   return (
     <ListLink onPress={open}>
       <Icon name="pluspink" width={12} height={12} resizeMode="contain" />

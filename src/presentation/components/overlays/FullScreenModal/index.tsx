@@ -1,12 +1,9 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import type { WindowProps } from './types';
 import { useDismissal } from './useDismissal';
 import { Window } from './Window';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
-import {
-  CustomModalProvider,
-  type CustomModalHost,
-} from '@/presentation/components/overlays/customModal';
+import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
 import { BackHandlersContext, createBackHandlers } from '@/presentation/hooks/systemBack';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeToastStatus } from '@/state/slices/ui';
@@ -30,7 +27,6 @@ export const FullScreenModal = ({
 }: FullScreenModalProps) => {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.ui.isLoading);
-  const host = useRef<CustomModalHost>(null);
   const [backHandlers] = useState(createBackHandlers);
   useEffect(() => {
     if (visible) dispatch(closeToastStatus());
@@ -39,7 +35,7 @@ export const FullScreenModal = ({
 
   // Back takes away what lies on top, and nothing while the app waits for the server.
   const goBack = () => {
-    if (isLoading || host.current?.close()) return;
+    if (isLoading) return;
     if (!backHandlers.goBack()) onRequestClose?.();
   };
   return (
@@ -51,7 +47,7 @@ export const FullScreenModal = ({
     >
       <BackHandlersContext value={backHandlers}>
         <AppOverlays>
-          <CustomModalProvider ref={host}>{children}</CustomModalProvider>
+          <CustomModalProvider>{children}</CustomModalProvider>
         </AppOverlays>
       </BackHandlersContext>
     </Window>

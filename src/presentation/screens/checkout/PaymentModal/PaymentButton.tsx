@@ -19,9 +19,7 @@ export const PaymentButton = () => {
     <>
       <Spacer height={10} />
       <Touchable
-        onPress={() =>
-          popup.open(<PaymentModal closeModal={popup.close} />)
-        }
+        onPress={() => popup.open(<PaymentModal closeModal={popup.close} />)}
         style={{
           flexDirection: 'row',
           alignItems: 'center',

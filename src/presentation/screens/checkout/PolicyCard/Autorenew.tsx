@@ -43,9 +43,7 @@ export const Autorenew = ({ policyId, autoRenew }: AutorenewProps) => {
           <Touchable
             hitSlop={{ top: 14, bottom: 14, left: 5, right: 5 }}
             style={{ alignSelf: 'flex-start' }}
-            onPress={() =>
-              popup.open(<ModalAutoRenewal closeModal={popup.close} />)
-            }
+            onPress={() => popup.open(<ModalAutoRenewal closeModal={popup.close} />)}
           >
             <AppText fontSize={13} color={colors.persianRose} textDecorationLine="underline">
               {strings('link:learn_more')}

@@ -13,9 +13,7 @@ export const ErrorLabel = () => {
   return (
     <Touchable
       aria-live="polite"
-      onPress={() =>
-        popup.open(<ModalPaymentFailure closeModal={popup.close} />)
-      }
+      onPress={() => popup.open(<ModalPaymentFailure closeModal={popup.close} />)}
       style={{
         flexDirection: 'row',
         alignItems: 'center',

@@ -39,15 +39,15 @@ export const QuoteSummaryScreen = () => {
   const isPartlyRefused = checkout !== undefined && hasPaymentFailure(checkout);
 
   const askToLeave = () =>
-    popup.open((
-        <ModalExitQuoteSummary
-          closeModal={popup.close}
-          exitQuoteSummary={() => {
-            popup.close();
-            closeModalHandler();
-          }}
-        />
-      ));
+    popup.open(
+      <ModalExitQuoteSummary
+        closeModal={popup.close}
+        exitQuoteSummary={() => {
+          popup.close();
+          closeModalHandler();
+        }}
+      />,
+    );
 
   // The pages of a flow lead to a new quote, so they are closed while a purchase is unconfirmed.
   const canGoBack = !params?.shoppingCart && !isUnconfirmed;

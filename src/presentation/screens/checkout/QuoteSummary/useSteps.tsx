@@ -67,13 +67,7 @@ export const useSteps = () => {
       );
       if (isDone) timer.current = setTimeout(goOn, pauseBetweenSteps);
     };
-    popup.open((
-        <StepModal
-          step={step}
-          closeModal={popup.close}
-          actionButtonCallback={report}
-        />
-      ));
+    popup.open(<StepModal step={step} closeModal={popup.close} actionButtonCallback={report} />);
   };
 
   return open;

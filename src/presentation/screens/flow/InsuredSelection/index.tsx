@@ -82,16 +82,16 @@ export const InsuredSelectionScreen = () => {
     await run(actions);
   };
   const askAboutFamily = () =>
-    popup.open((
-        <FamilyQuestion
-          onYes={() => {
-            dispatch(insertAnswers({ code: 'family', answers: true }));
-            popup.close();
-            void goOn();
-          }}
-          onClose={popup.close}
-        />
-      ));
+    popup.open(
+      <FamilyQuestion
+        onYes={() => {
+          dispatch(insertAnswers({ code: 'family', answers: true }));
+          popup.close();
+          void goOn();
+        }}
+        onClose={popup.close}
+      />,
+    );
   const submit = () => {
     if (!product) return;
     const { stopMainButtonExecution } = onPressMainButtonInterceptor({

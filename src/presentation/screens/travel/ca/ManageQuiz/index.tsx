@@ -71,9 +71,7 @@ const QuizPage = ({ index, code, question, bullets }: QuizQuestion & { index: nu
         ))}
         <Touchable
           role="link"
-          onPress={() =>
-            popup.open(<DefinitionsPopup onClose={popup.close} />)
-          }
+          onPress={() => popup.open(<DefinitionsPopup onClose={popup.close} />)}
           style={{ minHeight: 44, justifyContent: 'center' }}
         >
           <AppText fontSize={14}>
