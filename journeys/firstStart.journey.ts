@@ -1,85 +1,83 @@
-import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 journey(
   'A first visitor from Canada reads the app in both languages',
-  async ({ page, step, photograph }) => {
+  async ({ page, step, photograph, button, press, goOn, tick, see, isClosed }) => {
     await step('is asked where they live', async () => {
-      await page.getByRole('heading', { name: 'Your insurance in one app' }).waitFor();
-      await page.getByRole('heading', { name: 'Where do you live?' }).waitFor();
-      expect(await button(page, 'Continue').isEnabled()).toBe(false);
+      await see('Your insurance in one app');
+      await see('Where do you live?');
+      expect(await button('Continue').isEnabled()).toBe(false);
       await photograph('first start');
     });
     await step('chooses Canada', async () => {
-      await page.getByRole('radio', { name: 'Canada' }).click();
-      await button(page, 'Continue').click();
-      await button(page, 'Sign up with Email').waitFor();
+      await tick('Canada');
+      await goOn();
+      await button('Sign up with Email').waitFor();
       await photograph('first start Canada');
     });
-    await step('opens the list of languages', () => button(page, 'English').click());
+    await step('opens the list of languages', () => press('English'));
     await step('chooses French', async () => {
-      await page.getByRole('radio', { name: 'French' }).click();
-      await button(page, 'S’inscrire par courriel').waitFor();
+      await tick('French');
+      await button('S’inscrire par courriel').waitFor();
       await photograph('first start French');
     });
     await step('reads the privacy policy', async () => {
-      await button(page, 'Politique de confidentialité').click();
-      await page.getByRole('heading', { name: 'Votre consentement' }).waitFor();
+      await press('Politique de confidentialité');
+      await see('Votre consentement');
       await photograph('privacy policy French');
     });
     await step('closes it', async () => {
-      await button(page, 'Continuer').click();
-      await page.getByRole('dialog').waitFor({ state: 'detached' });
+      await press('Continuer');
+      await isClosed();
     });
     await step('finds French again after a restart', async () => {
       await page.waitForTimeout(600);
       await page.reload();
-      await button(page, 'Français').waitFor();
+      await button('Français').waitFor();
     });
   },
 );
 
-journey('A first visitor from the USA gets the texts of the USA', async ({ page, step }) => {
-  await step('corrects a slip before going on', async () => {
-    await page.getByRole('radio', { name: 'Canada' }).click();
-    await page.getByRole('radio', { name: 'United States' }).click();
-    await button(page, 'Continue').click();
-    await button(page, 'Sign up with Email').waitFor();
-    expect(await button(page, 'English').count()).toBe(0);
-  });
-  await step('reads the terms of service', async () => {
-    await button(page, 'Terms of Service').click();
-    await page.getByText('These terms are an agreement between you and Velko').waitFor();
-    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  });
-  await step('goes back to the countries by the flag', async () => {
-    await button(page, 'Where do you live?').click();
-    expect(await button(page, 'Continue').isEnabled()).toBe(false);
-  });
-});
+journey(
+  'A first visitor from the USA gets the texts of the USA',
+  async ({ page, step, button, press, goOn, tick, read }) => {
+    await step('corrects a slip before going on', async () => {
+      await tick('Canada');
+      await tick('United States');
+      await goOn();
+      await button('Sign up with Email').waitFor();
+      expect(await button('English').count()).toBe(0);
+    });
+    await step('reads the terms of service', async () => {
+      await press('Terms of Service');
+      await read('These terms are an agreement between you and Velko');
+      await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    });
+    await step('goes back to the countries by the flag', async () => {
+      await press('Where do you live?');
+      expect(await button('Continue').isEnabled()).toBe(false);
+    });
+  },
+);
 
 journey(
   'What the phone remembers can be unreadable',
-  async ({ page, step }) => {
-    await step('starts afresh', () =>
-      page.getByRole('heading', { name: 'Where do you live?' }).waitFor(),
-    );
+  async ({ step, see }) => {
+    await step('starts afresh', () => see('Where do you live?'));
   },
-  { saved: 'not a state' as unknown as Record<string, unknown> },
+  { saved: 'not a state' },
 );
 
 journey(
   'A visitor chooses a language that came with downloaded texts',
-  async ({ page, step }) => {
+  async ({ step, button, press, tick }) => {
     await step('chooses Spanish', async () => {
-      await button(page, 'English').click();
-      await page.getByRole('radio', { name: 'Spanish' }).click();
-      await button(page, 'Inglés').waitFor();
+      await press('English');
+      await tick('Spanish');
+      await button('Inglés').waitFor();
     });
     await step('reads English where a text is missing', () =>
-      button(page, 'Sign up with Email').waitFor(),
+      button('Sign up with Email').waitFor(),
     );
   },
   {

@@ -1,9 +1,9 @@
 import { journey, type Customer } from './support/journey';
 
-const openKit = ({ page, step }: Customer) =>
+const openKit = ({ step, openLink, see }: Customer) =>
   step('open the kit', async () => {
-    await page.goto(new URL('/kit', page.url()).href);
-    await page.getByRole('heading', { name: 'Kit', exact: true }).waitFor();
+    await openLink('/kit');
+    await see(/^Kit$/);
   });
 
 /** A phone's height of the page at a time, so that a change of any component shows in its picture. */
@@ -16,8 +16,7 @@ journey('Developers look up every component', async (developer) => {
 });
 
 journey('Developers try the components', async (developer) => {
-  const { page, step, photograph } = developer;
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { page, step, photograph, press } = developer;
   await openKit(developer);
 
   await step('open a section', async () => {

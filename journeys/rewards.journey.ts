@@ -1,15 +1,5 @@
 import type { Page } from 'playwright-core';
-import { openAccount } from '../server/accounts';
 import { journey } from './support/journey';
-
-const token = 'journey';
-const home = { address: '10 Main Street', city: 'Toronto', province: 'ON', country: 'CA' };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const enter = async (page: Page, code: string) => {
-  await page.getByRole('textbox', { name: 'Enter code' }).fill(code);
-  await button(page, 'Redeem').click();
-};
 
 /** Where the share sheet and the clipboard of this browser would put it. */
 const watchSharing = (page: Page) =>
@@ -24,67 +14,57 @@ const sentBy = (page: Page) => page.evaluate(() => (window as unknown as { sent:
 
 journey(
   'A customer redeems a gift card and invites friends',
-  async ({ page, agency, step, photograph }) => {
+  async (customer) => {
+    const { page, account, step, photograph, fault, button } = customer;
+    const { press, type, see, read, seeAlert } = customer;
+    const enter = async (code: string) => {
+      await type('Enter code', code);
+      await press('Redeem');
+    };
     const balance = (amount: string) => page.getByText(amount, { exact: true }).waitFor();
-    const link = `https://www.velko.example/invite/${agency.accounts.get('marie@velko.example')?.user.id}`;
+    const link = `https://www.velko.example/invite/${account.user.id}`;
 
     await step('opens the rewards before the link is there', async () => {
-      agency.faults.push({ path: '/referral-link', kind: 'slow', delay: 1500 });
-      await button(page, 'Velko Rewards').click();
+      fault('/referral-link', 'slow', { delay: 1500 });
+      await press('Velko Rewards');
       await balance('5.');
-      expect(await button(page, 'Copy Link').isEnabled()).toBe(false);
+      expect(await button('Copy Link').isEnabled()).toBe(false);
     });
     await step('types a code that isn’t one', async () => {
-      await enter(page, 'nonsense');
-      await button(page, 'Try Again').click();
+      await enter('nonsense');
+      await press('Try Again');
       await balance('5.');
     });
     await step('gets a reply that names no amount', async () => {
       await page.route('**/coupon?*', (route) => route.fulfill({ json: {} }), { times: 1 });
-      await enter(page, 'WELCOME10');
-      await button(page, 'Try Again').click();
+      await enter('WELCOME10');
+      await press('Try Again');
     });
     await step('never gets the reply, but the credit', async () => {
-      agency.faults.push({ path: '/coupon', kind: 'lose' });
-      await enter(page, 'WELCOME10');
-      await page.getByRole('alert').filter({ hasText: 'Network request failed' }).waitFor();
+      fault('/coupon', 'lose');
+      await enter('WELCOME10');
+      await seeAlert('Network request failed');
       await balance('15.');
     });
     await step('redeems a second card', async () => {
-      await enter(page, 'friend25');
+      await enter('friend25');
       await balance('40.');
       await photograph('rewards');
     });
     await step('copies the link and invites friends', async () => {
       await watchSharing(page);
-      await button(page, 'Copy Link').click();
-      await page.getByText('Link copied to clipboard!').waitFor();
-      await button(page, 'Invite Friends').click();
+      await press('Copy Link');
+      await read('Link copied to clipboard!');
+      await press('Invite Friends');
       const [copied, message] = await sentBy(page);
       expect(copied).toBe(link);
       expect(message).toMatchObject({ text: expect.stringContaining(link) });
     });
     await step('reads the terms', async () => {
-      await button(page, 'Terms & Conditions').click();
-      await page.getByRole('heading', { name: 'Referral Program Terms and Conditions' }).waitFor();
+      await press('Terms & Conditions');
+      await see('Referral Program Terms and Conditions');
     });
-    expect(agency.accounts.get('marie@velko.example')?.user.credit_balance).toBe(40);
+    expect(account.user.credit_balance).toBe(40);
   },
-  {
-    saved: {
-      internationalization: { languages: { activeLanguage: 'en-CA' } },
-      userAppInfo: { token },
-      user: home,
-      settings: { countryResidence: 'CA', showModalEnablePush: false },
-    },
-    prepare: ({ accounts }) => {
-      const account = openAccount(accounts, 'marie@velko.example', 'a long password', {
-        ...home,
-        first_name: 'Marie',
-        birthday: '1985-04-12',
-        credit_balance: 5,
-      });
-      account.tokens.add(token);
-    },
-  },
+  { customer: { user: { credit_balance: 5 } } },
 );

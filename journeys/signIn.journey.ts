@@ -1,62 +1,32 @@
-import type { Page } from 'playwright-core';
-import { openAccount } from '../server/accounts';
-import type { Agency } from '../server/agency';
-import { journey } from './support/journey';
+import { login } from '../server/customers';
+import { savedStateOf } from './support/customer';
+import { journey, type Customer } from './support/journey';
 
-const email = 'marie@velko.example';
-const password = 'velko-2027';
-const profile = {
-  first_name: 'Marie',
-  last_name: 'Tremblay',
-  address: '123 Main Street',
-  city: 'Toronto',
-  province: 'ON',
-  country: 'CA',
-  postal: 'M5V 2T6',
-  birthday: '1985-04-12',
-  language: 'fr',
-};
+const { email, password } = login;
 
-const livesInCanada = {
-  settings: { countryResidence: 'CA', showModalEnablePush: false },
-  internationalization: { languages: { activeLanguage: 'en-CA' } },
-};
-const withAccount = (changes = {}) => ({
-  saved: livesInCanada,
-  prepare: ({ accounts }: Agency) =>
-    openAccount(accounts, email, password, { ...profile, ...changes }),
-});
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const message = (page: Page, text: string) =>
-  page.getByRole('alert').filter({ hasText: text }).waitFor();
-/** Presses that follow each other within two seconds count as one. */
-const pressAgain = async (page: Page, name: string) => {
-  await page.waitForTimeout(2000);
-  await button(page, name).click();
-};
-const openLogin = async (page: Page) => {
-  await page.getByRole('button', { name: 'Log in' }).click();
-  await page.getByRole('heading', { name: 'Login' }).waitFor();
+const openLogin = async ({ press, see }: Customer) => {
+  await press(/Log in/);
+  await see('Login');
 };
 
 journey(
   'A customer signs in, whatever goes wrong on the way',
-  async ({ page, agency, step, photograph }) => {
-    const emailField = page.getByLabel('Enter your e-mail');
-    const passwordField = page.getByRole('textbox', { name: 'Password' });
-    const login = button(page, 'Login');
+  async (customer) => {
+    const { page, account, step, photograph, fault } = customer;
+    const { button, field, press, read, seeAlert } = customer;
+    const emailField = field('Enter your e-mail');
+    const passwordField = field('Password');
 
-    await step('opens the login', () => openLogin(page));
+    await step('opens the login', () => openLogin(customer));
     await step('types a password that is too short', async () => {
       await emailField.fill(email);
       await passwordField.fill('velko-2');
-      expect(await login.isEnabled()).toBe(false);
+      expect(await button('Login').isEnabled()).toBe(false);
     });
     await step('types a wrong password', async () => {
       await passwordField.fill('velko-2026');
-      await login.click();
-      await message(page, 'Unable to log in with provided credentials.');
+      await press('Login');
+      await seeAlert('Unable to log in with provided credentials.');
       await page.waitForTimeout(400);
       await photograph('wrong password');
       expect([await emailField.inputValue(), await passwordField.inputValue()]).toEqual([
@@ -67,80 +37,83 @@ journey(
     await step('has no connection', async () => {
       await passwordField.fill(password);
       await page.context().setOffline(true);
-      await login.click();
-      await message(page, 'Network request failed');
+      await press('Login');
+      await seeAlert('Network request failed');
       await page.context().setOffline(false);
     });
     await step('never gets the reply', async () => {
-      agency.faults.push({ path: '/auth/jwt', kind: 'lose' });
-      await pressAgain(page, 'Login');
-      await message(page, 'Network request failed');
+      fault('/auth/jwt', 'lose');
+      await press('Login');
+      await seeAlert('Network request failed');
     });
     await step('signs in', async () => {
-      await pressAgain(page, 'Login');
-      await page.getByText('Bonjour Marie').waitFor();
+      await press('Login');
+      await read('Bonjour Marie');
       await photograph('signed in');
     });
     await step('is still signed in after a restart', async () => {
       await page.waitForTimeout(600);
       await page.reload();
-      await page.getByText('Bonjour Marie').waitFor();
+      await read('Bonjour Marie');
     });
     await step('comes back after the session has expired', async () => {
-      agency.accounts.get(email)?.tokens.clear();
+      account.tokens.clear();
       await page.reload();
-      await message(page, 'Votre session a expiré. Veuillez vous reconnecter.');
+      await seeAlert('Votre session a expiré. Veuillez vous reconnecter.');
       await page.getByRole('button', { name: 'Se connecter' }).waitFor();
     });
   },
-  withAccount(),
+  { customer: { signedIn: false, user: { language: 'fr' } } },
 );
 
 journey(
   'A customer who never finished the profile goes on with it',
-  async ({ page, step }) => {
+  async (customer) => {
+    const { step, button, press, goBack, type, see } = customer;
     await step('signs in', async () => {
-      await openLogin(page);
-      await page.getByLabel('Enter your e-mail').fill(email);
-      await page.getByRole('textbox', { name: 'Password' }).fill(password);
-      await button(page, 'Login').click();
-      await page.getByRole('heading', { name: 'name' }).waitFor();
+      await openLogin(customer);
+      await type('Enter your e-mail', email);
+      await type('Password', password);
+      await press('Login');
+      await see('name');
     });
     await step('goes back to the first screen', async () => {
-      await button(page, 'Go Back').click();
-      await button(page, 'Sign up with Email').waitFor();
+      await goBack();
+      await button('Sign up with Email').waitFor();
     });
   },
-  withAccount({ city: '' }),
+  { customer: { signedIn: false, user: { city: '' } } },
 );
 
 journey(
   'A customer has forgotten the password',
-  async ({ page, agency, step, photograph }) => {
-    const send = button(page, 'Send E-mail');
+  async (customer) => {
+    const { page, step, photograph, fault, button } = customer;
+    const { press, type, see, read, seeAlert } = customer;
+    const send = button('Send E-mail');
 
     await step('opens the form', async () => {
-      await openLogin(page);
-      await button(page, 'Forgot your password?').click();
-      await page.getByRole('heading', { name: 'Forgot password' }).waitFor();
+      await openLogin(customer);
+      await press('Forgot your password?');
+      await see('Forgot password');
       expect(await send.isEnabled()).toBe(false);
     });
     await step('is refused once', async () => {
-      agency.faults.push({ path: '/users/password/reset/request', kind: 'fail' });
-      await page.getByLabel('Enter your e-mail').last().fill(email);
+      fault('/users/password/reset/request');
+      await type('Enter your e-mail', email);
       await send.click();
-      await message(page, 'The agency is closed for a moment.');
+      await seeAlert('The agency is closed for a moment.');
     });
     await step('asks for the e-mail again', async () => {
-      await pressAgain(page, 'Send E-mail');
-      await page.getByText('Please check your e-mail').waitFor();
+      await press('Send E-mail');
+      await read('Please check your e-mail');
       await photograph('password reset');
     });
     await step('returns to the login', async () => {
-      await button(page, 'Got It').click();
-      await page.getByRole('heading', { name: 'Login' }).waitFor();
+      await press('Got It');
+      await see('Login');
       expect(await page.getByText('Please check your e-mail').count()).toBe(0);
     });
   },
-  { saved: livesInCanada },
+  { saved: savedStateOf('en-CA', { signedIn: false }) },
 );

@@ -1,98 +1,85 @@
-import type { Page } from 'playwright-core';
 import { openAccount } from '../server/accounts';
+import { savedStateOf } from './support/customer';
 import { journey, type Customer } from './support/journey';
 
 const email = 'marie.antoinette.roy@customers.velko.example';
 const password = 'velko-2027';
-const livesIn = (countryResidence: string) => ({
-  saved: {
-    settings: { countryResidence, showModalEnablePush: false },
-    internationalization: { languages: { activeLanguage: `en-${countryResidence}` } },
-  },
+const livesIn = (country: 'CA' | 'US') => ({
+  saved: savedStateOf(`en-${country}`, { signedIn: false }),
 });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const goOn = (page: Page) => button(page, 'Continue').click();
-const arrivesAt = (page: Page, title: string) =>
-  page.getByRole('heading', { name: title }).waitFor();
-const reads = (page: Page, text: string) =>
-  page.getByRole('alert').filter({ hasText: text }).waitFor();
-/** Presses that follow each other within two seconds count as one. */
-const pressAgain = async (page: Page) => {
-  await page.waitForTimeout(2000);
-  await goOn(page);
+const openSignUp = async ({ press, see }: Customer) => {
+  await press('Sign up with Email');
+  await see('Sign Up');
+};
+const fillAccount = async ({ type }: Customer, address = email) => {
+  await type('Enter your e-mail', address);
+  await type('Password', password);
+};
+const fillBirthday = async ({ type }: Customer, month: string, day: string, year: string) => {
+  await type('Month', month);
+  await type('Day', day);
+  await type('Year', year);
 };
 
-const openSignUp = async (page: Page) => {
-  await button(page, 'Sign up with Email').click();
-  await arrivesAt(page, 'Sign Up');
-};
-const fillAccount = async (page: Page, address = email) => {
-  await field(page, 'Enter your e-mail').fill(address);
-  await field(page, 'Password').fill(password);
-};
-const fillBirthday = async (page: Page, month: string, day: string, year: string) => {
-  await field(page, 'Month').fill(month);
-  await field(page, 'Day').fill(day);
-  await field(page, 'Year').fill(year);
-};
-
-const signUpToAddress = async ({ page, step }: Customer) => {
+const signUpToAddress = async (customer: Customer) => {
+  const { step, goOn, type, see } = customer;
   await step('opens an account', async () => {
-    await openSignUp(page);
-    await fillAccount(page);
-    await goOn(page);
-    await arrivesAt(page, 'your name');
+    await openSignUp(customer);
+    await fillAccount(customer);
+    await goOn();
+    await see('your name');
   });
   await step('types the name', async () => {
-    await field(page, 'First name').fill('marie');
-    await field(page, 'Last name').fill('roy');
-    await goOn(page);
-    await arrivesAt(page, 'home address');
+    await type('First name', 'marie');
+    await type('Last name', 'roy');
+    await goOn();
+    await see('home address');
   });
 };
 
 journey(
   'A visitor signs up, whatever goes wrong on the way',
-  async ({ page, agency, step }) => {
+  async (customer) => {
+    const { page, agency, step, button, field, press } = customer;
+    const { goOn, goBack, type, see, seeAlert, isClosed } = customer;
     await step('asks why', async () => {
-      await openSignUp(page);
-      await button(page, 'Why do I need to sign-up?').click();
+      await openSignUp(customer);
+      await press('Why do I need to sign-up?');
       await page.getByRole('link', { name: 'Privacy Policy' }).click();
-      await arrivesAt(page, 'Your consent');
+      await see('Your consent');
     });
     await step('returns to the form', async () => {
-      await button(page, 'Close').click();
-      await page.getByRole('dialog').waitFor({ state: 'detached' });
-      expect(await button(page, 'Got It').count()).toBe(0);
+      await press('Close');
+      await isClosed();
+      expect(await button('Got It').count()).toBe(0);
     });
     await step('types the e-mail of somebody else', async () => {
-      await fillAccount(page, 'taken@velko.example');
-      await goOn(page);
-      await reads(page, 'already registered');
+      await fillAccount(customer, 'taken@velko.example');
+      await goOn();
+      await seeAlert('already registered');
     });
     await step('has no connection', async () => {
-      await field(page, 'Enter your e-mail').fill(email);
+      await type('Enter your e-mail', email);
       await page.context().setOffline(true);
-      await goOn(page);
-      await reads(page, 'Network request failed');
+      await goOn();
+      await seeAlert('Network request failed');
       await page.context().setOffline(false);
     });
     await step('opens the account', async () => {
-      await pressAgain(page);
-      await arrivesAt(page, 'your name');
+      await goOn();
+      await see('your name');
     });
     await step('goes back and finds the form as it was', async () => {
-      await field(page, 'First name').fill('marie');
-      await button(page, 'Go Back').click();
-      await arrivesAt(page, 'Sign Up');
-      expect(await field(page, 'Enter your e-mail').inputValue()).toBe(email);
+      await type('First name', 'marie');
+      await goBack();
+      await see('Sign Up');
+      expect(await field('Enter your e-mail').inputValue()).toBe(email);
     });
     await step('goes on with the same account', async () => {
-      await pressAgain(page);
-      await arrivesAt(page, 'your name');
-      expect(await field(page, 'First name').inputValue()).toBe('Marie');
+      await goOn();
+      await see('your name');
+      expect(await field('First name').inputValue()).toBe('Marie');
     });
     expect(agency.accounts.get(email)?.user).toMatchObject({ first_name: '', city: '' });
   },
@@ -105,71 +92,72 @@ journey(
 journey(
   'A visitor from Canada fills in the profile',
   async (customer) => {
-    const { page, agency, step, photograph } = customer;
+    const { page, agency, step, photograph, fault, button, field } = customer;
+    const { press, goOn, type, see, read, seeAlert } = customer;
     await signUpToAddress(customer);
     await step('looks for an address that nobody knows', async () => {
-      await field(page, 'Home address').pressSequentially('99 Nowhere');
-      await reads(page, 'Please review address');
+      await field('Home address').pressSequentially('99 Nowhere');
+      await seeAlert('Please review address');
       await photograph('sign-up unknown address');
     });
     await step('types the address in', async () => {
-      await button(page, 'Manually input address').click();
-      await field(page, 'Address').fill('99 Nowhere Road');
-      await field(page, 'City').fill('Toronto');
-      await field(page, 'Province').fill('o1');
-      await reads(page, 'Please review address');
-      await field(page, 'Province').fill('on');
-      await field(page, 'Postal code').fill('m4m1k2');
-      expect(await field(page, 'Postal code').inputValue()).toBe('M4M 1K2');
-      await goOn(page);
-      await arrivesAt(page, 'birthday');
+      await press('Manually input address');
+      await type('Address', '99 Nowhere Road');
+      await type('City', 'Toronto');
+      await type('Province', 'o1');
+      await seeAlert('Please review address');
+      await type('Province', 'on');
+      await type('Postal code', 'm4m1k2');
+      expect(await field('Postal code').inputValue()).toBe('M4M 1K2');
+      await goOn();
+      await see('birthday');
     });
     await step('types a day that never was', async () => {
-      await fillBirthday(page, '02', '29', '1991');
-      expect(await field(page, 'Day').getAttribute('aria-invalid')).toBe('true');
-      expect(await button(page, 'Continue').isEnabled()).toBe(false);
+      await fillBirthday(customer, '02', '29', '1991');
+      expect(await field('Day').getAttribute('aria-invalid')).toBe('true');
+      expect(await button('Continue').isEnabled()).toBe(false);
     });
     await step('is too young', async () => {
-      await fillBirthday(page, '03', '15', '2020');
-      await reads(page, 'Account holder must be 18 years of age or older.');
+      await fillBirthday(customer, '03', '15', '2020');
+      await seeAlert('Account holder must be 18 years of age or older.');
     });
     await step('types the birthday and the phone number', async () => {
-      await field(page, 'Year').fill('1990');
-      await goOn(page);
-      await arrivesAt(page, 'phone number');
-      await field(page, 'Phone').fill('4165550123');
-      await goOn(page);
-      await arrivesAt(page, 'Confirmation');
+      await type('Year', '1990');
+      await goOn();
+      await see('phone number');
+      await type('Phone', '4165550123');
+      await goOn();
+      await see('Confirmation');
       await photograph('sign-up confirmation');
     });
     await step('looks for the right address', async () => {
-      await button(page, 'Address').click();
-      await field(page, 'Home address').pressSequentially('5 - 21 Jump');
-      await button(page, '21 Jump Street, Toronto, ON, Canada').click();
-      expect(await field(page, 'Enter unit no.').inputValue()).toBe('5');
-      await goOn(page);
-      await arrivesAt(page, 'Confirmation');
-      await page.getByText('5 - 21 Jump Street Toronto, ON M4M 1K2 Canada').waitFor();
+      await press('Address');
+      await field('Home address').pressSequentially('5 - 21 Jump');
+      await press('21 Jump Street, Toronto, ON, Canada');
+      expect(await field('Enter unit no.').inputValue()).toBe('5');
+      await goOn();
+      await see('Confirmation');
+      await read('5 - 21 Jump Street Toronto, ON M4M 1K2 Canada');
       const cutOff = await page
         .getByText(email)
         .evaluate((text) => text.scrollWidth - text.clientWidth);
       expect(cutOff).toBe(0);
     });
     await step('corrects the phone number', async () => {
-      await button(page, 'Phone').click();
-      await field(page, 'Phone number').fill('(416) 555-0199');
-      await button(page, 'Done').click();
+      await press('Phone');
+      await type('Phone number', '(416) 555-0199');
+      await press('Done');
       await page.getByRole('group', { name: 'Phone, (416) 555-0199' }).waitFor();
     });
     await step('wants no offers', () => page.getByRole('checkbox').click());
     await step('never gets the reply', async () => {
-      agency.faults.push({ path: '/users/profile', kind: 'lose' });
-      await goOn(page);
-      await reads(page, 'Network request failed');
+      fault('/users/profile', 'lose');
+      await goOn();
+      await seeAlert('Network request failed');
     });
     await step('sends it again and is at home', async () => {
-      await pressAgain(page);
-      await page.getByText('Hi Marie').waitFor();
+      await goOn();
+      await read('Hi Marie');
     });
     expect(agency.accounts.get(email)?.user).toMatchObject({
       first_name: 'Marie',
@@ -192,31 +180,32 @@ journey(
 journey(
   'A visitor from the USA goes back and forth',
   async (customer) => {
-    const { page, agency, step } = customer;
+    const { page, agency, step, fault, button, field } = customer;
+    const { press, goOn, goBack, type, see } = customer;
     await signUpToAddress(customer);
     await step('types the city while the map is still looking', async () => {
-      agency.faults.push({ path: '/maps/api/geocode/json', kind: 'slow', delay: 1000 });
-      await field(page, 'Home address').pressSequentially('1 Elm');
-      await button(page, '1 Elm Street, Austin, TX, USA').click();
-      await button(page, 'Manually input address').first().click();
-      await field(page, 'City').fill('Dallas');
+      fault('/maps/api/geocode/json', 'slow', { delay: 1000 });
+      await field('Home address').pressSequentially('1 Elm');
+      await press('1 Elm Street, Austin, TX, USA');
+      await button('Manually input address').first().click();
+      await type('City', 'Dallas');
       await page.waitForTimeout(1500);
-      expect(await field(page, 'City').inputValue()).toBe('Dallas');
+      expect(await field('City').inputValue()).toBe('Dallas');
     });
     await step('looks the same address up again', async () => {
-      await button(page, 'Go Back').click();
-      await field(page, 'Home address').pressSequentially('1 Elm');
-      await button(page, '1 Elm Street, Austin, TX, USA').click();
-      await goOn(page);
-      await arrivesAt(page, 'birthday');
+      await goBack();
+      await field('Home address').pressSequentially('1 Elm');
+      await press('1 Elm Street, Austin, TX, USA');
+      await goOn();
+      await see('birthday');
     });
     await step('goes back to the name', async () => {
-      await button(page, 'Go Back').click();
-      expect(await field(page, 'ZIP code').inputValue()).toBe('78703');
-      await button(page, 'Go Back').click();
-      expect(await field(page, 'Home address').inputValue()).toMatch('1 Elm Street, Austin');
-      await button(page, 'Go Back').click();
-      expect(await field(page, 'Last name').inputValue()).toBe('Roy');
+      await goBack();
+      expect(await field('ZIP code').inputValue()).toBe('78703');
+      await goBack();
+      expect(await field('Home address').inputValue()).toMatch('1 Elm Street, Austin');
+      await goBack();
+      expect(await field('Last name').inputValue()).toBe('Roy');
     });
     expect(agency.accounts.get(email)?.user.city).toBe('');
   },
@@ -225,23 +214,24 @@ journey(
 
 journey(
   'The answer to a registration gets lost',
-  async ({ page, agency, step }) => {
+  async (customer) => {
+    const { step, fault, press, goOn, see, seeAlert } = customer;
     await step('never gets the reply', async () => {
-      await openSignUp(page);
-      await fillAccount(page);
-      agency.faults.push({ path: '/users/jwt/registration', kind: 'lose' });
-      await goOn(page);
-      await reads(page, 'Network request failed');
+      await openSignUp(customer);
+      await fillAccount(customer);
+      fault('/users/jwt/registration', 'lose');
+      await goOn();
+      await seeAlert('Network request failed');
     });
     await step('learns that the account is there', async () => {
-      await pressAgain(page);
-      await reads(page, 'already registered');
+      await goOn();
+      await seeAlert('already registered');
     });
     await step('logs in and goes on', async () => {
-      await button(page, 'Login').click();
-      await fillAccount(page);
-      await button(page, 'Login').click();
-      await arrivesAt(page, 'your name');
+      await press('Login');
+      await fillAccount(customer);
+      await press('Login');
+      await see('your name');
     });
   },
   livesIn('CA'),
@@ -250,25 +240,25 @@ journey(
 journey(
   'The sign-in expires before the profile is saved',
   async (customer) => {
-    const { page, agency, step } = customer;
+    const { agency, step, field, press, goOn, type, see, seeAlert } = customer;
     await signUpToAddress(customer);
     await step('fills in the rest', async () => {
-      await field(page, 'Home address').pressSequentially('21 Jump');
-      await button(page, '21 Jump Street, Toronto, ON, Canada').click();
-      await goOn(page);
-      await fillBirthday(page, '03', '15', '1990');
-      await goOn(page);
-      await field(page, 'Phone').fill('4165550123');
-      await goOn(page);
-      await arrivesAt(page, 'Confirmation');
+      await field('Home address').pressSequentially('21 Jump');
+      await press('21 Jump Street, Toronto, ON, Canada');
+      await goOn();
+      await fillBirthday(customer, '03', '15', '1990');
+      await goOn();
+      await type('Phone', '4165550123');
+      await goOn();
+      await see('Confirmation');
     });
     await step('is told so, logs in and goes on', async () => {
       agency.accounts.get(email)?.tokens.clear();
-      await goOn(page);
-      await reads(page, 'expired');
-      await fillAccount(page);
-      await button(page, 'Login').click();
-      await arrivesAt(page, 'your name');
+      await goOn();
+      await seeAlert('expired');
+      await fillAccount(customer);
+      await press('Login');
+      await see('your name');
     });
   },
   livesIn('CA'),

@@ -1,127 +1,47 @@
-import { setTimeout as wait } from 'node:timers/promises';
-import type { Page } from 'playwright-core';
-import type { Agency } from '../server/agency';
-import { keep, newId, openAccount } from '../server/accounts';
-import { builtInTranslations, type TranslationKey } from '../src/config/texts';
 import { dayIn, dayjs } from '../src/domain/dates';
-import { journey } from './support/journey';
+import { journey, type Customer } from './support/journey';
 
-// Jest can't read this module, and no call here has cookies.
-jest.mock('cookie', () => ({}));
+/** Counted from today in Vancouver, where the insurer's days begin. */
+const tripDay = (fromToday: number) => dayjs(dayIn('America/Vancouver')).add(fromToday, 'day');
 
-const token = 'journey';
-const born = (age: number) => dayjs().subtract(age, 'year').subtract(1, 'day').format('YYYY-MM-DD');
+const countTicked = ({ find }: Customer) => find('checkbox', undefined, { checked: true }).count();
 
-/** A button takes the next press for a double tap. */
-const pause = () => wait(2000);
-
-type Locale = 'en-CA' | 'fr-CA' | 'en-US';
-
-/** A signed-in customer of 41 with a family: their names, ages and, if they live elsewhere, provinces. */
-const withFamily = (
-  locale: Locale,
-  ...family: [name: string, age: number, province?: string][]
-) => {
-  const country = locale.slice(3);
-  const home = country === 'CA' ? 'ON' : 'TX';
-  return {
-    locale,
-    saved: {
-      userAppInfo: { token },
-      user: { address: '10 Main Street', city: 'Toronto', province: home, country },
-      settings: { countryResidence: country, showModalEnablePush: false },
-      internationalization: { languages: { activeLanguage: locale } },
-    },
-    prepare: ({ accounts }: Agency) => {
-      const account = openAccount(accounts, 'marie@velko.example', 'a long password', {
-        first_name: 'Marie',
-        last_name: 'Roy',
-        birthday: born(41),
-        address: '10 Main Street',
-        city: 'Toronto',
-        province: home,
-        postal: country === 'CA' ? 'M5V 1A1' : '75001',
-        country,
-      });
-      account.tokens.add(token);
-      for (const [first_name, age, province = home] of family) {
-        const person = { first_name, last_name: 'Roy', birthday: born(age), province };
-        keep(account, 'travellers', { ...person, id: newId(), relationship: 'OTHER' });
-      }
-    },
-  };
-};
-
-/** What the customer does in the window on top. */
-const handsOf = (page: Page, locale: Locale) => {
-  const say = (key: TranslationKey) => builtInTranslations[locale]?.translations[key] ?? key;
-  const top = () => page.getByRole('dialog').last();
-  const button = (name: string | RegExp) =>
-    top().getByRole('button', { name, exact: typeof name === 'string' });
-  const dayButton = (fromToday: number) => {
-    const day = dayjs(dayIn('America/Vancouver')).add(fromToday, 'day').format('YYYY-MM-DD');
-    const name = new Intl.DateTimeFormat(locale, { dateStyle: 'full', timeZone: 'UTC' });
-    return button(name.format(new Date(day)));
-  };
-  return {
-    say,
-    top,
-    button,
-    dayButton,
-    press: (key: TranslationKey) => button(say(key)).click(),
-    see: (heading: string) => top().getByRole('heading', { name: heading, exact: true }).waitFor(),
-    hear: (text: string | RegExp) =>
-      page.getByRole('alert').filter({ hasText: text }).first().waitFor(),
-    fill: (label: TranslationKey, text: string) =>
-      top().getByLabel(say(label).toUpperCase(), { exact: true }).fill(text),
-    tick: async (...names: string[]) => {
-      for (const name of names) await top().getByRole('checkbox', { name }).click();
-    },
-    ticked: () => top().getByRole('checkbox', { checked: true }).count(),
-    begin: async (flowType: string) => {
-      await page.goto(new URL('/travellers', page.url()).href);
-      await page.getByRole('button', { name: flowType, exact: true }).click();
-      await top().getByRole('checkbox', { name: 'Marie' }).waitFor();
-      await page.getByRole('progressbar').waitFor({ state: 'detached' });
-    },
-  };
+const begin = async ({ openLink, press, choice }: Customer, flowType: string) => {
+  await openLink('/travellers');
+  await press(flowType);
+  await choice('Marie').click({ trial: true });
 };
 
 for (const locale of ['en-CA', 'fr-CA'] as const) {
   journey(
     `A Canadian takes the family along and adds somebody on the way (${locale})`,
-    async ({ page, agency, step, photograph }) => {
-      const { say, top, button, press, see, hear, fill, tick, ticked, begin } = handsOf(
-        page,
-        locale,
-      );
-      const goOn = () => press('button:continue');
+    async (customer) => {
+      const { step, photograph, day, press, goOn, goBack, tick, type, see, seeAlert } = customer;
       const writeBirthday = async ([month, day, year]: readonly [string, string, string]) => {
-        await fill('p:month', month);
-        await fill('p:day', day);
-        await fill('p:year', year);
+        await type('p:month', month);
+        await type('p:day', day);
+        await type('p:year', year);
       };
 
       await step('chooses people from two provinces', async () => {
-        await begin('single-trip');
+        await begin(customer, 'single-trip');
         await tick('Marie', 'Rose');
-        await hear(say('traveller:p:text_invalid_province'));
+        await seeAlert('traveller:p:text_invalid_province');
         await photograph(`travellers provinces ${locale}`);
-        await button('OK').click();
-        expect(await ticked()).toBe(0);
+        await press('OK');
+        expect(await countTicked(customer)).toBe(0);
       });
 
       await step('names the new person', async () => {
         await press('select_travellers:button:add_traveller');
-        await fill('signup_confirmation:p:first_name', 'luc');
-        await fill('signup_name:p:label_lastname', 'Roy');
+        await type('signup_confirmation:p:first_name', 'luc');
+        await type('signup_name:p:label_lastname', 'Roy');
         await goOn();
-        const child = say('beneficiaries_relationship:modal:p:child');
-        await top().getByRole('radio', { name: child }).click();
+        await tick('beneficiaries_relationship:modal:p:child');
         await goOn();
       });
       await step('mistypes the birthday in every way', async () => {
-        const next = button(say('button:continue'));
+        const next = button('button:continue');
         const nextYear = String(dayjs().year() + 1);
         for (const [date, message] of [
           [['02', '30', '2015'], /date/],
@@ -130,7 +50,7 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
           [['0a', '01', '2015'], say('birthday:p:only_numbers_accepted')],
         ] as const) {
           await writeBirthday(date);
-          await hear(message);
+          await seeAlert(message);
           expect(await next.isEnabled()).toBe(false);
         }
         await photograph(`travellers birthday ${locale}`);
@@ -138,27 +58,26 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
       await step('tells the rest', async () => {
         await writeBirthday(['02', '03', '2015']);
         await goOn();
-        await top().getByRole('checkbox').click();
+        await find('checkbox').click();
         await goOn();
-        await see(say('add_member:email_phone:p:title').replace('{{firstName}}', 'Luc'));
+        await see(say('add_member:email_phone:p:title', { firstName: 'Luc' }));
         await goOn();
-        await see(say('signup_confirmation:p:title'));
+        await see('signup_confirmation:p:title');
         await photograph(`travellers confirmation ${locale}`);
       });
       await step('saves once the agency is open again', async () => {
-        agency.faults.push({ path: '/travellers', kind: 'fail' });
+        fault('/travellers');
         await press('profile:button:save');
-        await hear('The agency is closed for a moment.');
-        await pause();
+        await seeAlert('The agency is closed for a moment.');
         await press('profile:button:save');
-        await top().getByRole('checkbox', { name: 'Luc' }).waitFor();
+        await find('checkbox', 'Luc').waitFor();
       });
 
       await step('asks what a family is, and says that they are one', async () => {
         await tick('Marie', 'Luc', 'Paul');
         await goOn();
-        await top().getByRole('link').click();
-        await see(say('family_definition:p:title_1'));
+        await find('link').click();
+        await see('family_definition:p:title_1');
         await photograph(`travellers family plan ${locale}`);
         await press('button:got_it');
         await press('travel_family:modal:button:yes');
@@ -167,73 +86,96 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
       await step(
         'goes back and takes grandmother along, who must tell about her health',
         async () => {
-          await press('button:go_back');
-          await see(say('select_travellers:p:title'));
-          expect(await ticked()).toBe(3);
+          await goBack();
+          await see('select_travellers:p:title');
+          expect(await countTicked(customer)).toBe(3);
           await tick('Anne');
           await goOn();
           await see('ModalOveragePrompt');
         },
       );
     },
-    withFamily(locale, ['Rose', 30, 'QC'], ['Paul', 40], ['Anne', 62]),
+    {
+      locale,
+      customer: {
+        family: [
+          { first_name: 'Rose', age: 30, province: 'QC' },
+          { first_name: 'Paul', age: 40 },
+          { first_name: 'Anne', age: 62 },
+        ],
+      },
+    },
   );
 }
 
 journey(
   'A family buys pandemic cover, which isn’t for two',
-  async ({ page, step, photograph }) => {
-    const { say, button, dayButton, press, see, hear, tick, ticked, begin } = handsOf(
-      page,
-      'fr-CA',
-    );
-    const next = button(say('button:continue'));
+  async (customer) => {
+    const { step, photograph, button, day, press } = customer;
+    const { goOn, tick, pickDay, see, seeAlert } = customer;
+    const next = button('button:continue');
     await step('chooses two people', async () => {
-      await begin('covid-insurance');
+      await begin(customer, 'covid-insurance');
       await tick('Marie', 'Paul');
-      await hear(/Bonjour Marie/);
+      await seeAlert(/Bonjour Marie/);
       await photograph('travellers pandemic');
       expect(await next.isEnabled()).toBe(false);
     });
     await step('chooses three, and thinks about it', async () => {
       await tick('Zoé');
-      await next.click();
+      await goOn();
       await press('no');
-      expect(await ticked()).toBe(3);
-      await next.click();
+      expect(await countTicked(customer)).toBe(3);
+      await goOn();
       await press('yes');
     });
     await step('chooses the day on which a year of cover begins', async () => {
-      await see(say('date_select:p:title_covid_leaving'));
-      expect(await dayButton(-1).isEnabled()).toBe(false);
-      await dayButton(1).click();
-      expect(await dayButton(2).isEnabled()).toBe(false);
-      await button(/^Confirmer/).click();
+      await see('date_select:p:title_covid_leaving');
+      expect(await day(tripDay(-1)).isEnabled()).toBe(false);
+      await pickDay(tripDay(1));
+      expect(await day(tripDay(2)).isEnabled()).toBe(false);
+      await press(/^Confirmer/);
       await see('PandemicSmokingQuestion');
     });
   },
-  withFamily('fr-CA', ['Paul', 40], ['Zoé', 8]),
+  {
+    locale: 'fr-CA',
+    customer: {
+      family: [
+        { first_name: 'Paul', age: 40 },
+        { first_name: 'Zoé', age: 8 },
+      ],
+    },
+  },
 );
 
 journey(
   'An American with two other adults learns that they need a second policy',
-  async ({ page, step, photograph }) => {
-    const { say, button, see, hear, tick, begin } = handsOf(page, 'en-US');
-    const next = button(say('button:continue'));
+  async (customer) => {
+    const { step, photograph, button, goOn, tick, see, seeAlert } = customer;
+    const next = button('button:continue');
     await step('chooses three adults', async () => {
-      await begin('single-trip');
+      await begin(customer, 'single-trip');
       await tick('Marie', 'Paul', 'Rose');
-      await hear(say('select_travellers_usa:p:warning_18_text'));
+      await seeAlert('select_travellers_usa:p:warning_18_text');
       await photograph('travellers three adults');
       expect(await next.isEnabled()).toBe(false);
     });
     await step('leaves one at home', async () => {
       await tick('Rose');
-      await next.click();
+      await goOn();
       await see('OutsideUsa');
     });
   },
-  withFamily('en-US', ['Paul', 40], ['Rose', 30]),
+  {
+    locale: 'en-US',
+    customer: {
+      family: [
+        { first_name: 'Paul', age: 40 },
+        { first_name: 'Rose', age: 30 },
+      ],
+    },
+  },
 );
 
 /** Days from today: which can't be chosen, and which are. */
@@ -265,23 +207,24 @@ const trips = [
 
 journey(
   'A Canadian dates trips of every kind',
-  async ({ page, agency, step, photograph }) => {
-    const { button, dayButton, press, see, hear, tick, begin } = handsOf(page, 'en-CA');
+  async (customer) => {
+    const { step, fault, button, press, goOn, goBack } = customer;
+    const { tick, pickDay, see, seeAlert, isReady } = customer;
     const confirm = button(/^Confirm /);
     const openDates = async (flowType: string, ...people: string[]) => {
-      await begin(flowType);
+      await begin(customer, flowType);
       await tick(...people);
-      await press('button:continue');
-      await button('TripDates').click();
+      await goOn();
+      await press('TripDates');
     };
 
     for (const { flowType, closed, start, closedThen, end, plan } of trips) {
       await step(`dates ${flowType}`, async () => {
         await openDates(flowType, 'Marie');
-        expect(await dayButton(closed).isEnabled()).toBe(false);
-        await dayButton(start).click();
-        expect(await dayButton(closedThen).isEnabled()).toBe(false);
-        if (end) await dayButton(end).click();
+        expect(await day(tripDay(closed)).isEnabled()).toBe(false);
+        await pickDay(tripDay(start));
+        expect(await day(tripDay(closedThen)).isEnabled()).toBe(false);
+        if (end) await pickDay(tripDay(end));
         await photograph(`trip dates ${flowType}`);
         await confirm.click();
         await see(plan);
@@ -290,46 +233,45 @@ journey(
 
     await step('gets no price, and asks again', async () => {
       await openDates('pre-departure', 'Marie');
-      await dayButton(3).click();
-      await dayButton(3).click();
-      await hear('The selected policy coverage will end at 11:59PM on');
+      await pickDay(tripDay(3));
+      await pickDay(tripDay(3));
+      await seeAlert('The selected policy coverage will end at 11:59PM on');
       const pricing = '/policies/travel/pricing/quote';
-      await page.getByRole('progressbar').waitFor({ state: 'detached' });
-      agency.faults.push({ path: pricing, kind: 'fail' });
+      await isReady();
+      fault(pricing);
       await confirm.click();
-      await hear('The agency is closed for a moment.');
-      await pause();
-      await confirm.click();
+      await seeAlert('The agency is closed for a moment.');
+      await press(/^Confirm /);
       await see('EmergencyMedical');
     });
     await step('finds the days as they were, and chooses others', async () => {
-      await press('button:go_back');
+      await goBack();
       await confirm.waitFor();
       await press('date_select:link:reset_dates');
       await see('When are you departing?');
       expect(await confirm.count()).toBe(0);
     });
   },
-  withFamily('en-CA'),
+  { customer: {} },
 );
 
 journey(
   'The travellers stay covered while they load, although the questions failed',
-  async ({ page, step }) => {
+  async ({ page, step, openLink, button, seeAlert, isReady }) => {
     await step('waits for the family', async () => {
-      await page.goto(new URL('/travellers', page.url()).href);
-      const start = page.getByRole('button', { name: 'single-trip', exact: true });
+      await openLink('/travellers');
+      const start = button('single-trip');
       await start.waitFor();
       let answer = () => {};
       const answered = new Promise<void>((resolve) => (answer = resolve));
       await page.route('**/api/travellers?*', (route) => answered.then(() => route.continue()));
       await page.route('**/api/**question**', (route) => route.abort());
       await start.click();
-      await page.getByRole('alert').filter({ hasText: 'Network request failed' }).waitFor();
+      await seeAlert('Network request failed');
       expect(await page.getByRole('progressbar').count()).toBe(1);
       answer();
-      await page.getByRole('progressbar').waitFor({ state: 'detached' });
+      await isReady();
     });
   },
-  withFamily('en-CA', ['Paul', 43]),
+  { customer: { family: [{ first_name: 'Paul', age: 43 }] } },
 );

@@ -46,3 +46,24 @@ export const describeHindrances = async (page: Page) => {
     }),
   );
 };
+
+/** Controls whose middle lies under the status bar or the system's buttons, however far the page is scrolled. */
+export const describeCoveredControls = (page: Page, insets: { top: number; bottom: number }) =>
+  page.evaluate(({ top, bottom }) => {
+    const controls = 'button, input, [role=button], [role=tab], [role=checkbox], [role=radio]';
+    return Array.from(document.querySelectorAll(controls)).flatMap((control) => {
+      const { x, y, width, height } = control.getBoundingClientRect();
+      const middle = y + height / 2;
+      const isInFront = control.contains(document.elementFromPoint(x + width / 2, middle));
+      // A toast passes the status bar while it slides in.
+      if (!isInFront || control.closest('[role=alert]')) return [];
+      let [lowest, highest] = [middle, middle];
+      for (let parent = control.parentElement; parent; parent = parent.parentElement) {
+        if (!/auto|scroll/.test(getComputedStyle(parent).overflowY)) continue;
+        lowest += parent.scrollTop;
+        highest -= parent.scrollHeight - parent.clientHeight - parent.scrollTop;
+      }
+      const isCovered = lowest < top || highest > innerHeight - bottom;
+      return isCovered ? [`Under a system bar: ${control.ariaLabel ?? control.textContent}`] : [];
+    });
+  }, insets);

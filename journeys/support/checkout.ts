@@ -8,7 +8,7 @@ import { amountIn, type Name } from './texts';
 type Choices = {
   /** Given wherever a questionnaire offers them. Otherwise: the first answer, or the last of a checklist ("none"). */
   answers?: readonly Name[];
-  /** The last four digits of a saved card. */
+  /** The last four digits of a saved card; by default the first is taken. */
   card?: string;
 };
 
@@ -36,7 +36,7 @@ export const checkoutOn = (page: Page, actions: Actions, account: Account) => {
   };
 
   /** Presses Buy Now and goes through the cart's questionnaires, the terms and the choice of a card. Buys nothing. */
-  const chooseCard = async ({ answers = [], card = '4242' }: Choices = {}) => {
+  const chooseCard = async ({ answers = [], card }: Choices = {}) => {
     await press('button:buy_now');
     // Steps are dialogs inside the flow's modal.
     const step = page.getByRole('dialog').getByRole('dialog').and(find('dialog'));
@@ -47,7 +47,7 @@ export const checkoutOn = (page: Page, actions: Actions, account: Account) => {
       await ((await terms.count()) ? tap(terms) : answer(step, answers));
       await shown?.waitForElementState('hidden');
     }
-    await tap(step.getByRole('button', { name: card }));
+    await tap(step.getByRole('button', { name: card ?? /\d{4}/ }).first());
   };
 
   return {

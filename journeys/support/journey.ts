@@ -7,7 +7,7 @@ import type { Account } from '../../server/accounts';
 import { createAgency, type Agency } from '../../server/agency';
 import { login } from '../../server/customers';
 import type { Fault } from '../../server/faults';
-import { describeHindrances } from './accessibility';
+import { describeCoveredControls, describeHindrances } from './accessibility';
 import { actionsOn, markPressedButtons, type Actions } from './actions';
 import { webApp } from './buildApp';
 import { checkoutOn } from './checkout';
@@ -45,8 +45,8 @@ export type Customer = Actions &
     /** Makes the next request to a path ("/card", "/purchase/*") go wrong; by default it fails with status 500. */
     fault: (path: string, kind?: Fault['kind'], more?: Omit<Fault, 'path' | 'kind'>) => void;
     /**
-     * A named part of the journey. At its end the page must have no errors and break no accessibility rule. When it
-     * fails, a picture and the requests so far are saved.
+     * A named part of the journey. At its end the page must have no errors, break no accessibility rule and have
+     * no control under a system bar. When it fails, a picture and the requests so far are saved.
      */
     step: (name: string, does: () => Promise<unknown>) => Promise<void>;
     /** Saves a picture in `dist/journeys/`, with the insets shaded. */
@@ -159,7 +159,9 @@ export const journey = (
           try {
             await does();
             await addToAlbum?.();
-            expect([...errors, ...(await describeHindrances(page))]).toEqual([]);
+            const covered = await describeCoveredControls(page, insetsOf[insets]);
+            const hindrances = await describeHindrances(page);
+            expect([...errors, ...covered, ...hindrances]).toEqual([]);
           } catch (error) {
             const file = fileName(`${title} ${name}`);
             mkdirSync(output, { recursive: true });
