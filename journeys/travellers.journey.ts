@@ -16,7 +16,8 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
   journey(
     `A Canadian takes the family along and adds somebody on the way (${locale})`,
     async (customer) => {
-      const { step, photograph, day, press, goOn, goBack, tick, type, see, seeAlert } = customer;
+      const { step, photograph, fault, say, find, button, see, seeAlert } = customer;
+      const { press, goOn, goBack, tick, type } = customer;
       const writeBirthday = async ([month, day, year]: readonly [string, string, string]) => {
         await type('p:month', month);
         await type('p:day', day);
@@ -208,7 +209,7 @@ const trips = [
 journey(
   'A Canadian dates trips of every kind',
   async (customer) => {
-    const { step, fault, button, press, goOn, goBack } = customer;
+    const { step, photograph, fault, button, day, press, goOn, goBack } = customer;
     const { tick, pickDay, see, seeAlert, isReady } = customer;
     const confirm = button(/^Confirm /);
     const openDates = async (flowType: string, ...people: string[]) => {

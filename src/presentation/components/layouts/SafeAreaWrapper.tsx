@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useBottomInset } from '@/presentation/hooks/useBottomInset';
 import { colors } from '@/presentation/theme';
 import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
 
@@ -18,18 +19,17 @@ export const SafeAreaWrapper = ({
   backgroundBottomColor = colors.background,
   enableSafeAreaViewBottom = false,
 }: SafeAreaWrapperProps) => {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const band = Math.max(bottom, isLatestIphoneModel || isTablet ? 35 : 0);
   return (
-    <SafeAreaView
-      edges={['left', 'right', 'top', ...(enableSafeAreaViewBottom ? (['bottom'] as const) : [])]}
-      style={{ flex: 1 }}
-    >
+    <SafeAreaView edges={['left', 'right', 'top']} style={{ flex: 1 }}>
       <View style={StyleSheet.absoluteFill}>
         <View style={{ flex: 1, backgroundColor }} />
         <View style={{ height: band, backgroundColor: backgroundBottomColor }} />
       </View>
-      <View style={{ flex: 1 }}>{children}</View>
+      <View style={{ flex: 1, marginBottom: enableSafeAreaViewBottom ? bottom : 0 }}>
+        {children}
+      </View>
     </SafeAreaView>
   );
 };

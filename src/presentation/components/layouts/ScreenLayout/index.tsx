@@ -9,6 +9,7 @@ import { Navigation, type NavigationProps } from '@/presentation/components/layo
 import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { TextPrice } from '@/presentation/components/basics/TextPrice';
+import { useBottomInset } from '@/presentation/hooks/useBottomInset';
 import { colors, spaces } from '@/presentation/theme';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
@@ -62,6 +63,7 @@ export const ScreenLayout = ({
 }: ScreenLayoutProps) => {
   const { strings } = useTexts();
   const { top } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const scale = useEntrySpring(6);
   const [isRefreshing, setRefreshing] = useState(false);
   const hasCardForPayment = useAppSelector(
@@ -72,8 +74,12 @@ export const ScreenLayout = ({
   const [frame] = useState(() => {
     const hasButton = Boolean(fixedButtonText || fixedButtonWithPrice);
     return {
-      bottomColor: backgroundBottomColor ?? (hasButton ? colors.persianRose : undefined),
-      hasBottomInset: enableSafeAreaViewBottom !== false && (hasButton || Boolean(footer)),
+      bottomColor:
+        backgroundBottomColor ??
+        (hasButton ? colors.persianRose : (backgroundColorContent ?? backgroundColor)),
+      // Only scrolling content may pass under the system's buttons.
+      hasBottomInset:
+        enableSafeAreaViewBottom !== false && (hasButton || Boolean(footer) || !contentScrolls),
       isAnimated: hasContentAnimated,
       hasMargin: !removeHorizontalMargin,
     };
@@ -102,7 +108,10 @@ export const ScreenLayout = ({
               refreshControl={
                 onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
               }
-              contentContainerStyle={{ paddingHorizontal: frame.hasMargin ? spaces.margin : 0 }}
+              contentContainerStyle={{
+                paddingHorizontal: frame.hasMargin ? spaces.margin : 0,
+                paddingBottom: frame.hasBottomInset ? 0 : bottom,
+              }}
             >
               {children}
               {!followsKeyboard && hasCardForPayment && <Spacer height={80} />}

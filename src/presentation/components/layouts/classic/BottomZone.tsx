@@ -1,8 +1,8 @@
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PriceBar } from './PriceBar';
 import { StickyButton, type StickyButtonProps } from './StickyButton';
-import { isIOS } from '@/presentation/theme/device';
+import { useBottomInset } from '@/presentation/hooks/useBottomInset';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
 
 /** What the older pages say of the button at their lower edge. */
 export type FixedButtonProps = {
@@ -15,7 +15,7 @@ export type FixedButtonProps = {
   fixedButtonTextWithPrice?: string;
   /** Stands small after the price, such as " / mo". */
   fixedButtonSuffixText?: string;
-  /** Keeps the focused field and the button above the keyboard. */
+  /** Scrolls the focused field above the keyboard. The button rises with the keyboard in any case. */
   keyboardAvoid?: boolean;
 };
 
@@ -32,8 +32,8 @@ const styles = StyleSheet.create({
   floating: { position: 'absolute', left: 0, right: 0 },
 });
 
-/** The line for gestures fits below a label, a bar with the phone's own buttons would cover it. */
-const clearOfPhoneButtons = (inset: number) => (inset > 40 ? inset : 0);
+/** A home indicator fits below the button's label; a higher inset is Android's three buttons, which would cover it. */
+const highestIndicator = 40;
 
 export const BottomZone = ({
   fixedButtonText,
@@ -41,26 +41,30 @@ export const BottomZone = ({
   fixedButtonDisabled,
   fixedButtonTextWithPrice,
   fixedButtonSuffixText,
-  keyboardAvoid,
   variant,
   floatsAt,
   staysDown,
 }: BottomZoneProps) => {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
+  const endsWithButton = Boolean(
+    fixedButtonTextWithPrice || (fixedButtonText && floatsAt === undefined),
+  );
   const button = { onClick: fixedButtonAction, disabled: fixedButtonDisabled };
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={!staysDown && (isIOS || keyboardAvoid)}
-      style={[styles.zone, { marginBottom: clearOfPhoneButtons(bottom) }]}
-    >
-      {fixedButtonTextWithPrice ? (
-        <PriceBar {...button} price={fixedButtonTextWithPrice} suffix={fixedButtonSuffixText} />
-      ) : fixedButtonText ? (
-        <View style={floatsAt !== undefined && [styles.floating, { bottom: floatsAt }]}>
-          <StickyButton {...button} text={fixedButtonText} variant={variant} />
-        </View>
-      ) : null}
-    </KeyboardAvoidingView>
+    <>
+      {/* Android draws edge to edge, so it doesn't resize the window for the keyboard either. */}
+      <KeyboardAvoidingView behavior="padding" enabled={!staysDown} style={styles.zone}>
+        {fixedButtonTextWithPrice ? (
+          <PriceBar {...button} price={fixedButtonTextWithPrice} suffix={fixedButtonSuffixText} />
+        ) : fixedButtonText ? (
+          <View style={floatsAt !== undefined && [styles.floating, { bottom: Math.max(0, floatsAt - bottom) }]}>
+            <StickyButton {...button} text={fixedButtonText} variant={variant} />
+          </View>
+        ) : null}
+      </KeyboardAvoidingView>
+      {(!endsWithButton || bottom > highestIndicator) && (
+        <View style={{ height: bottom, backgroundColor: LegacyColors.white }} />
+      )}
+    </>
   );
 };

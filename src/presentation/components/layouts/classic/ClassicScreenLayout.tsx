@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { BottomZone, type FixedButtonProps } from './BottomZone';
 import { ClassicHeader, type ClassicHeaderProps } from './ClassicHeader';
 import { ClassicNavBar, type ClassicNavBarProps } from './ClassicNavBar';
-import { LogoBar } from './LogoBar';
+import { LogoBar, useStatusBarExcess } from './LogoBar';
 import { SafeAreaScreen } from './SafeAreaScreen';
 import { ScrollBody } from './ScrollBody';
-import { Spacer } from '@/presentation/components/basics/Spacer';
 import { moderateScaleUnrounded as scale } from '@/presentation/theme';
 import { baseMargin, isIphone8Plus, isIphoneX, isLatestIphone } from '@/presentation/theme/device';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
@@ -67,6 +68,8 @@ export type ClassicScreenLayoutProps = FixedButtonProps &
 export const ClassicScreenLayout = (props: ClassicScreenLayoutProps) => {
   const { children, navStyle, isWhiteBackground, background, contentWrap = false } = props;
   const { keyboardAvoid, topOffset } = props;
+  const { top } = useSafeAreaInsets();
+  const statusBarExcess = useStatusBarExcess();
   const followsKeyboard = keyboardAvoid && !topOffset;
   const hasButtons = navStyle && navStyle !== 'spaced';
   return (
@@ -85,7 +88,8 @@ export const ClassicScreenLayout = (props: ClassicScreenLayoutProps) => {
           isWhite={navStyle === 'back-close' && isWhiteBackground}
         />
       )}
-      {navStyle === 'spaced' && <Spacer height={10} />}
+      {navStyle === 'spaced' && <View style={{ height: Math.max(scale(10), top) }} />}
+      {!navStyle && !props.noTopMargin && <View style={{ height: statusBarExcess }} />}
       {!navStyle && (
         <LogoBar
           bgColor={props.navBgColor}

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { SquareButton } from './SquareButton';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -10,6 +11,9 @@ import { baseMargin, getStatusBarHeight, isLatestIphone } from '@/presentation/t
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 
 const belowStatusBar = getStatusBarHeight + (isLatestIphone ? 20 : 0);
+
+/** By how much the phone's status bar is higher than the one that the bar was designed for. */
+export const useStatusBarExcess = () => Math.max(0, useSafeAreaInsets().top - belowStatusBar);
 
 const Bar = styled.View<{ $color: string; $top: number }>`
   position: absolute;
@@ -64,48 +68,51 @@ export const LogoBar = ({
   customLogo,
   customLogoText,
   withClose,
-}: LogoBarProps) => (
-  <Bar $color={noBackground ? 'transparent' : bgColor} $top={noTopMargin ? 0 : belowStatusBar}>
-    <Side>
-      {customLogo ? (
-        <>
-          <CustomLogo source={customLogo} />
-          <AppText mediumWeight fontSize={40} lineHeight={44} color={LegacyColors.greyDark}>
-            {customLogoText}
-          </AppText>
-        </>
-      ) : (
-        <Image
-          name={isWhiteLogo ? 'velkologolgwhite' : 'velkologo'}
-          width={140}
-          height={50}
-          resizeMode="contain"
-          style={{ opacity: noLogo ? 0 : 1 }}
-        />
-      )}
-    </Side>
-    <Side>
-      {withClose ? (
-        <CloseButton
-          name="close"
-          label="button:close"
-          width={24}
-          height={24}
-          color={LegacyColors.grey}
-          onPress={withClose}
-        />
-      ) : (
-        // There is no menu yet, so nobody is led to its button.
-        <SquareButton noBg width={50} height={50} aria-hidden tabIndex={-1}>
-          <Icon
-            name={isWhiteLogo ? 'hamburgernobg' : 'hamburger'}
-            width={20}
-            height={22}
-            color={LegacyColors.grey}
+}: LogoBarProps) => {
+  const top = belowStatusBar + useStatusBarExcess();
+  return (
+    <Bar $color={noBackground ? 'transparent' : bgColor} $top={noTopMargin ? 0 : top}>
+      <Side>
+        {customLogo ? (
+          <>
+            <CustomLogo source={customLogo} />
+            <AppText mediumWeight fontSize={40} lineHeight={44} color={LegacyColors.greyDark}>
+              {customLogoText}
+            </AppText>
+          </>
+        ) : (
+          <Image
+            name={isWhiteLogo ? 'velkologolgwhite' : 'velkologo'}
+            width={140}
+            height={50}
             resizeMode="contain"
+            style={{ opacity: noLogo ? 0 : 1 }}
           />
-        </SquareButton>
-      )}
-    </Side>
-  </Bar>
-);
+        )}
+      </Side>
+      <Side>
+        {withClose ? (
+          <CloseButton
+            name="close"
+            label="button:close"
+            width={24}
+            height={24}
+            color={LegacyColors.grey}
+            onPress={withClose}
+          />
+        ) : (
+          // There is no menu yet, so nobody is led to its button.
+          <SquareButton noBg width={50} height={50} aria-hidden tabIndex={-1}>
+            <Icon
+              name={isWhiteLogo ? 'hamburgernobg' : 'hamburger'}
+              width={20}
+              height={22}
+              color={LegacyColors.grey}
+              resizeMode="contain"
+            />
+          </SquareButton>
+        )}
+      </Side>
+    </Bar>
+  );
+};

@@ -1,3 +1,4 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useEffect, useState, type ReactNode } from 'react';
 import type { WindowProps } from './types';
 import { useDismissal } from './useDismissal';
@@ -46,9 +47,12 @@ export const FullScreenModal = ({
       onDismiss={onDismiss}
     >
       <BackHandlersContext value={backHandlers}>
-        <AppOverlays>
-          <CustomModalProvider>{children}</CustomModalProvider>
-        </AppOverlays>
+        {/* The modal covers the tab bar of the screen that opened it. */}
+        <BottomTabBarHeightContext value={undefined}>
+          <AppOverlays>
+            <CustomModalProvider>{children}</CustomModalProvider>
+          </AppOverlays>
+        </BottomTabBarHeightContext>
       </BackHandlersContext>
     </Window>
   );

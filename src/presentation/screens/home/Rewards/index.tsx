@@ -61,7 +61,7 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
   };
 
   return (
-    <SafeAreaWrapper>
+    <SafeAreaWrapper enableSafeAreaViewBottom>
       <Navigation
         title={strings('rewards:title')}
         titlePosition="left"
