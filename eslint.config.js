@@ -3,6 +3,7 @@ const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
 const { defineConfig, globalIgnores } = require('eslint/config');
 const hermes = require('./scripts/eslintHermes');
+const rendering = require('./scripts/eslintRendering');
 
 const areas = readdirSync('./src/presentation/screens');
 
@@ -41,6 +42,7 @@ module.exports = defineConfig([
   expo,
   prettier,
   hermes,
+  rendering,
   {
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' }, node: true } },
     rules: {
@@ -61,7 +63,7 @@ module.exports = defineConfig([
             },
             {
               target: inPresentation('screens', 'shared'),
-              from: inPresentation('components/flowPages/ReadFirst.tsx'),
+              from: inPresentation('components/flowPages/ReadFirst.tsx', 'components/flowPages/useFirstPress.ts', 'hooks/usePressGuard.ts'),
               message:
                 'AnswerButtons and the pages in flowPages/ already guard against double taps.',
             },
@@ -96,7 +98,9 @@ module.exports = defineConfig([
   },
   {
     files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
     rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],
       '@typescript-eslint/no-require-imports': 'off',

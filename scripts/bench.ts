@@ -147,4 +147,4 @@ const bench = async () => {
   await browser.close();
 };
 
-bench();
+void bench();

@@ -22,7 +22,7 @@ const letters =
 
 for (const [weight, folder] of Object.entries(weights)) {
   const source = `node_modules/@expo-google-fonts/inter/${folder}/Inter_${folder}.ttf`;
-  subsetFont(readFileSync(source), letters, { targetFormat: 'truetype' }).then((font) =>
+  void subsetFont(readFileSync(source), letters, { targetFormat: 'truetype' }).then((font) =>
     writeFileSync(`src/presentation/assets/fonts/${weight}.ttf`, font),
   );
 }

@@ -15,7 +15,7 @@ export const attribution: Attribution = {
         }),
       ),
     );
-    attempt(() =>
+    void attempt(() =>
       kit()
         .initSdk({
           devKey: key,

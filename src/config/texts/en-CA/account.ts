@@ -11,6 +11,7 @@ const texts = {
   'button:complete': 'Complete',
   'button:done': 'Done',
   'button:finish': 'Finish',
+  'button:ok': 'OK',
   'button:got_it': 'Got It',
   'link_failed:dial': 'This device can’t make the call',
   'link_failed:mail': 'No email app could be opened',

@@ -12,6 +12,7 @@ const texts: Record<keyof typeof en, string> = {
   'button:complete': 'Terminer',
   'button:done': 'Terminé',
   'button:finish': 'Terminer',
+  'button:ok': 'OK',
   'button:got_it': 'J’ai compris',
   'link_failed:dial': 'Cet appareil ne peut pas faire l’appel',
   'link_failed:mail': 'Impossible d’ouvrir une application de courriel',

@@ -17,6 +17,7 @@ export const CustomScreen = () => {
       fixedButtonText={strings('button:continue')}
       fixedButtonAction={() => navigation.push('custom-screen')}
     >
+      {/* eslint-disable-next-line rendering/no-literal-text -- a marker for developers, the same in every language */}
       <AppText fontSize={16}>CUSTOM SCREEN</AppText>
     </ScreenLayout>
   );

@@ -39,7 +39,8 @@ export const Window = ({ visible, onRequestClose, children }: WindowProps) => {
         ref={dialog}
         role="dialog"
         aria-modal
-        aria-label="Velko"
+        // eslint-disable-next-line rendering/no-literal-text -- the app's name
+ aria-label="Velko"
         tabIndex={-1}
         style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
       >

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { DefinitionsPopup } from './definitions';
-import { RoundAnswers } from './RoundAnswers';
+import { RoundAnswers } from '@/presentation/components/flowPages/RoundAnswers';
 import {
   quiz,
   quizChoices,

@@ -31,7 +31,7 @@ export const InvalidProvinceOverlay = ({ closeOverlay }: { closeOverlay: () => v
           {strings('traveller:p:text_invalid_province')}
         </AppText>
         <Spacer height={20} />
-        <AppButton text="OK" onClick={closeOverlay} />
+        <AppButton text={strings('button:ok')} onClick={closeOverlay} />
       </PopOutCard>
     </PopupFrame>
   );

@@ -2,8 +2,8 @@ import { Animated, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { glide, useAnimatedValue, useBump } from '@/presentation/components/basics/motion';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
-import type { Answer } from '@/presentation/components/flowPages/AnswerButtons';
-import { useFirstPress } from '@/presentation/components/flowPages/useFirstPress';
+import type { Answer } from './AnswerButtons';
+import { useFirstPress } from './useFirstPress';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 
