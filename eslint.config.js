@@ -63,7 +63,11 @@ module.exports = defineConfig([
             },
             {
               target: inPresentation('screens', 'shared'),
-              from: inPresentation('components/flowPages/ReadFirst.tsx', 'components/flowPages/useFirstPress.ts', 'hooks/usePressGuard.ts'),
+              from: inPresentation(
+                'components/flowPages/ReadFirst.tsx',
+                'components/flowPages/useFirstPress.ts',
+                'hooks/usePressGuard.ts',
+              ),
               message:
                 'AnswerButtons and the pages in flowPages/ already guard against double taps.',
             },

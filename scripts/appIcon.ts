@@ -32,5 +32,7 @@ for (const [name, { drawing, pixels }] of Object.entries(pictures)) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${pixels}">${drawing}</svg>`;
   const picture = sharp(Buffer.from(svg)).png();
   // The App Store takes no icon that could be seen through.
-  void (drawing.startsWith(ground) ? picture.removeAlpha() : picture).toFile(`${folder}/${name}.png`);
+  void (drawing.startsWith(ground) ? picture.removeAlpha() : picture).toFile(
+    `${folder}/${name}.png`,
+  );
 }

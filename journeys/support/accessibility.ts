@@ -2,6 +2,8 @@ import { readFileSync } from 'node:fs';
 import type { AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
 
+type Insets = { top: number; bottom: number };
+
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
 /** Colour pairs (text on ground) that the design fixes although they are too faint for the accessibility rules. */
@@ -32,7 +34,7 @@ const fixedByDesign = new Set(
 );
 
 /** What on the page breaks an accessibility rule. */
-export const describeHindrances = async (page: Page) => {
+const brokenRules = async (page: Page) => {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe);
   const { violations } = await page.evaluate<AxeResults>(
     "axe.run({ resultTypes: ['violations'] })",
@@ -48,7 +50,7 @@ export const describeHindrances = async (page: Page) => {
 };
 
 /** Controls whose middle lies under the status bar or the system's buttons, however far the page is scrolled. */
-export const describeCoveredControls = (page: Page, insets: { top: number; bottom: number }) =>
+const coveredControls = (page: Page, insets: Insets) =>
   page.evaluate(({ top, bottom }) => {
     const controls = 'button, input, [role=button], [role=tab], [role=checkbox], [role=radio]';
     return Array.from(document.querySelectorAll(controls)).flatMap((control) => {
@@ -67,3 +69,13 @@ export const describeCoveredControls = (page: Page, insets: { top: number; botto
       return isCovered ? [`Under a system bar: ${control.ariaLabel ?? control.textContent}`] : [];
     });
   }, insets);
+
+/** What keeps somebody from using the page. Colours and positions in the middle of an animation don't count. */
+export const describeHindrances = async (page: Page, insets: Insets) => {
+  const deadline = Date.now() + 1500;
+  for (;;) {
+    const found = [...(await coveredControls(page, insets)), ...(await brokenRules(page))];
+    if (!found.length || Date.now() > deadline) return found;
+    await page.waitForTimeout(200);
+  }
+};

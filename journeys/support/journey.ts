@@ -7,7 +7,7 @@ import type { Account } from '../../server/accounts';
 import { createAgency, type Agency } from '../../server/agency';
 import { login } from '../../server/customers';
 import type { Fault } from '../../server/faults';
-import { describeCoveredControls, describeHindrances } from './accessibility';
+import { describeHindrances } from './accessibility';
 import { actionsOn, markPressedButtons, type Actions } from './actions';
 import { webApp } from './buildApp';
 import { checkoutOn } from './checkout';
@@ -159,9 +159,8 @@ export const journey = (
           try {
             await does();
             await addToAlbum?.();
-            const covered = await describeCoveredControls(page, insetsOf[insets]);
-            const hindrances = await describeHindrances(page);
-            expect([...errors, ...covered, ...hindrances]).toEqual([]);
+            const hindrances = await describeHindrances(page, insetsOf[insets]);
+            expect([...errors, ...hindrances]).toEqual([]);
           } catch (error) {
             const file = fileName(`${title} ${name}`);
             mkdirSync(output, { recursive: true });

@@ -1,9 +1,9 @@
 import { Animated, View } from 'react-native';
+import type { Answer } from './AnswerButtons';
+import { useFirstPress } from './useFirstPress';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { glide, useAnimatedValue, useBump } from '@/presentation/components/basics/motion';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
-import type { Answer } from './AnswerButtons';
-import { useFirstPress } from './useFirstPress';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 

@@ -18,7 +18,10 @@ export const stepOfFive = (activeItem: number): ProgressIndicatorConfig => ({
   activeItem,
 });
 
-export type FormStepProps = Pick<ScreenLayoutProps, 'progressIndicator' | 'onPressCloseButton'> & {
+export type FormStepProps = Pick<
+  ScreenLayoutProps,
+  'progressIndicator' | 'note' | 'onPressCloseButton'
+> & {
   title: string;
   /** Nothing lies before the first step. */
   isFirst?: boolean;
@@ -28,8 +31,6 @@ export type FormStepProps = Pick<ScreenLayoutProps, 'progressIndicator' | 'onPre
   buttonText?: string;
   /** For a list, which scrolls by itself. While the customer types it can have the room of the title too. */
   list?: { hasFullHeight: boolean };
-  /** Stands fixed over the page. */
-  note?: ReactNode;
   /** Covers the page until it is closed. */
   popup?: { content: ReactNode; close: () => void };
   children: ReactNode;
@@ -43,10 +44,9 @@ export const FormStep = ({
   onContinue,
   buttonText,
   list,
-  note,
   popup,
   children,
-  ...navigationBar
+  ...layout
 }: FormStepProps) => {
   const { strings } = useTexts();
   const goBack = useBackAction(popup?.close);
@@ -66,7 +66,7 @@ export const FormStep = ({
     <Wrapper>
       <Covered when={Boolean(popup)}>
         <ScreenLayout
-          {...navigationBar}
+          {...layout}
           hasLogo={!list?.hasFullHeight}
           contentScrolls={!list}
           keyboardAvoid
@@ -82,7 +82,6 @@ export const FormStep = ({
             content
           )}
         </ScreenLayout>
-        {note}
       </Covered>
       {popup?.content}
     </Wrapper>

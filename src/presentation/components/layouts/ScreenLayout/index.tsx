@@ -34,6 +34,8 @@ export type ScreenLayoutProps = Omit<NavigationProps, 'backgroundColor'> & {
   fixedButtonDisabled?: boolean;
   fixedButtonWithPrice?: number;
   fixedButtonSuffixText?: I18nText;
+  /** Stays in view between the content and the button. */
+  note?: ReactNode;
   footer?: ReactElement;
   /** Reloads what the page shows and calls `done` when it has. */
   onRefresh?: (done: () => void) => void;
@@ -57,6 +59,7 @@ export const ScreenLayout = ({
   fixedButtonDisabled,
   fixedButtonWithPrice,
   fixedButtonSuffixText,
+  note,
   footer,
   onRefresh,
   ...navigation
@@ -122,6 +125,7 @@ export const ScreenLayout = ({
           )}
         </View>
       </Animated.View>
+      {note}
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top}>
         {fixedButtonText && fixedButtonAction && (
           <AppButton

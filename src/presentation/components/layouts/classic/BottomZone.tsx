@@ -57,7 +57,14 @@ export const BottomZone = ({
         {fixedButtonTextWithPrice ? (
           <PriceBar {...button} price={fixedButtonTextWithPrice} suffix={fixedButtonSuffixText} />
         ) : fixedButtonText ? (
-          <View style={floatsAt !== undefined && [styles.floating, { bottom: Math.max(0, floatsAt - bottom) }]}>
+          <View
+            style={
+              floatsAt !== undefined && [
+                styles.floating,
+                { bottom: Math.max(0, floatsAt - bottom) },
+              ]
+            }
+          >
             <StickyButton {...button} text={fixedButtonText} variant={variant} />
           </View>
         ) : null}

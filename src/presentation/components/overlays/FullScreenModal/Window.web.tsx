@@ -40,7 +40,7 @@ export const Window = ({ visible, onRequestClose, children }: WindowProps) => {
         role="dialog"
         aria-modal
         // eslint-disable-next-line rendering/no-literal-text -- the app's name
- aria-label="Velko"
+        aria-label="Velko"
         tabIndex={-1}
         style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
       >

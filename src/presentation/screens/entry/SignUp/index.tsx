@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomTextWrapper } from './styles';
 import { WhySignUpModal } from './WhySignUpModal';
 import { EmailInput } from '@/presentation/screens/entry/EmailInput';
@@ -26,7 +25,6 @@ import { useTexts } from '@/state/translation';
 
 export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRoutes, 'signUp'>) => {
   const { strings } = useTexts();
-  const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
@@ -60,7 +58,7 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
       isComplete={validateEmail(email) && validatePassword(password)}
       onContinue={register}
       note={
-        <BottomTextWrapper $inset={bottom}>
+        <BottomTextWrapper>
           <Touchable hitSlop={13} onPress={() => setOpen('why')}>
             <AppText fontSize={15} mediumWeight color={colors.jungleGreen} textAlign="center">
               {strings('signup:link:why_signup')}

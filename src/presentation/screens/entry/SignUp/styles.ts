@@ -2,10 +2,8 @@ import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { moderateScale } from '@/presentation/theme';
 
-export const BottomTextWrapper = styled.View<{ $inset: number }>`
-  position: absolute;
-  bottom: ${({ $inset }) => moderateScale(90) + $inset}px;
-  width: 100%;
+export const BottomTextWrapper = styled.View`
+  padding: 13px 0 ${moderateScale(25)}px;
   align-items: center;
 `;
 
