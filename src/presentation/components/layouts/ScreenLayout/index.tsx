@@ -75,7 +75,8 @@ export const ScreenLayout = ({
 
   // The page keeps the frame that it opened with, so that nothing jumps when its content arrives.
   const [frame] = useState(() => {
-    const hasButton = Boolean(fixedButtonText || fixedButtonWithPrice);
+    // The action is there from the start, while the price beside the button may still be loading.
+    const hasButton = Boolean(fixedButtonText || fixedButtonAction);
     return {
       bottomColor:
         backgroundBottomColor ??
