@@ -4,6 +4,7 @@ import { isSignedIn } from './signedIn';
 import { startUp } from './startUp';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
+import { ErrorBoundary } from '@/presentation/components/overlays/ErrorBoundary';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import { useAppSelector } from '@/state/hooks';
 import { store, type RootState } from '@/state/store';
@@ -49,9 +50,11 @@ const CurrentArea = () => {
   const Area = DevPage ?? areas[area];
   return (
     <AppOverlays>
-      <CustomModalProvider>
-        <Area />
-      </CustomModalProvider>
+      <ErrorBoundary>
+        <CustomModalProvider>
+          <Area />
+        </CustomModalProvider>
+      </ErrorBoundary>
     </AppOverlays>
   );
 };

@@ -35,8 +35,8 @@ const Entry = ({
   const { age } = readBirthday(fields);
   const isAccepted = (years: number) => isPossibleAge(years) && !errorsOf?.(years).length;
   return (
-    <PopupFrame modalWrapsContent keyboardAvoid onClose={onClose}>
-      <View style={{ padding: moderateScale(10) }}>
+    <PopupFrame modalWrapsContent onClose={onClose}>
+      <View style={{ padding: moderateScale(20) }}>
         <Spacer height={30} />
         <ScreenTitle>{strings('confirm:p:birthday_title')}</ScreenTitle>
         <Spacer height={30} />

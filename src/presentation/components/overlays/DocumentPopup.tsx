@@ -1,36 +1,32 @@
 import { Dimensions, View } from 'react-native';
-import { PopupCard } from './PopupCard';
+import { InfoPopup } from './InfoPopup';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { moderateScale } from '@/presentation/theme';
 import { pdf } from '@/platform/pdf';
-import { useTexts } from '@/state/translation';
+import type { PdfViewerProps } from '@/platform/pdf/types';
 
 const height = Dimensions.get('window').height - moderateScale(320);
 
-const DocumentPopup = ({
-  uri,
-  title,
-  onClose,
-}: {
-  uri: string;
-  title: string;
-  onClose: () => void;
-}) => {
-  const { strings } = useTexts();
-  return (
-    <PopupCard onClose={onClose} buttons={[{ text: strings('button:got_it'), onClick: onClose }]}>
-      <View style={{ height }}>
-        <pdf.Viewer source={{ uri, cache: true }} title={title} />
-      </View>
-    </PopupCard>
-  );
-};
+type DocumentPopupProps = Pick<PdfViewerProps, 'source' | 'title'> & { onClose: () => void };
 
-/** Shows a document over the flow; without an address nothing happens. */
-export const useDocument = () => {
+/** A PDF with "Got It", for `usePopup`. Without a source it opens empty. */
+export const DocumentPopup = ({ onClose, ...document }: DocumentPopupProps) => (
+  <InfoPopup onClose={onClose}>
+    <View style={{ height }}>
+      <pdf.Viewer {...document} />
+    </View>
+  </InfoPopup>
+);
+
+/**
+ * Returns a function that shows a document, above any open popup. It takes an address, which is cached, or a
+ * `{ uri, cache }`. Without either nothing happens, unless `opensEmpty` is set.
+ */
+export const useDocument = ({ opensEmpty = false } = {}) => {
   const popup = usePopup();
-  return (uri: string | undefined, title: string) => {
-    if (!uri) return;
-    popup.open(<DocumentPopup uri={uri} title={title} onClose={popup.close} />);
+  return (document: string | PdfViewerProps['source'], title: string) => {
+    const source = typeof document === 'string' ? { uri: document, cache: true } : document;
+    if (!source?.uri && !opensEmpty) return;
+    popup.open(<DocumentPopup source={source} title={title} onClose={popup.close} />);
   };
 };

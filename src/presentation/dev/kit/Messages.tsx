@@ -4,6 +4,8 @@ import { long, nothing } from './samples';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { usePopup } from '@/presentation/hooks/usePopup';
+import { BenefitsPopup } from '@/presentation/components/overlays/BenefitsPopup';
+import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { ExitConfirmModal } from '@/presentation/components/overlays/ExitConfirmModal';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
@@ -41,6 +43,38 @@ const Flow = ({ close }: { close: () => void }) => {
   );
 };
 
+const PopupOverPopup = () => {
+  const table = usePopup();
+  const info = usePopup();
+  const explain = () =>
+    info.open(<InfoPopup title="Deductible" body={long} onClose={info.close} />);
+  const section = {
+    heading: 'Benefits<sup>1</sup>',
+    limitHeading: 'Limits',
+    rows: [
+      { benefit: 'Hospital Services', limit: '$10,000,000' },
+      {
+        benefit: 'Fractures',
+        limit: 'Up to $5,000',
+        benefitDetail: 'Hip\nWrist',
+        limitDetail: '100%\n25%',
+      },
+      { benefit: long, limit: 'Included', hasTick: false },
+    ],
+    notes: <Opener text="Open an InfoPopup above" onClick={explain} />,
+  };
+  const open = () =>
+    table.open(
+      <BenefitsPopup
+        title="Coverage Highlights"
+        subTitle="Travel Medical"
+        sections={[section]}
+        onClose={table.close}
+      />,
+    );
+  return <Opener text="Open a BenefitsPopup" onClick={open} />;
+};
+
 export const Messages = () => {
   const dispatch = useAppDispatch();
   const submit = useSubmit(() => sleep(1500));
@@ -69,6 +103,9 @@ export const Messages = () => {
         ))}
       </Section>
       <Section title="Popups">
+        <Example title="usePopup">
+          <PopupOverPopup />
+        </Example>
         <Example title="ExitConfirmModal">
           <Frame height={330}>
             <ExitConfirmModal onClose={nothing} onCancel={nothing} />

@@ -4,7 +4,7 @@ import { Margins, SectionHeader } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
-import { PopupCard } from '@/presentation/components/overlays/PopupCard';
+import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { useTexts } from '@/state/translation';
 
 export const CoverageSelectionWithRadio = ({
@@ -12,15 +12,14 @@ export const CoverageSelectionWithRadio = ({
   popup: explanation,
   recommendedCoverage,
 }: Described<'coverageSelectionWithRadio'>) => {
-  const { i18n, strings } = useTexts();
+  const { i18n } = useTexts();
   const popup = usePopup();
   const explain = () =>
     popup.open(
-      <PopupCard
+      <InfoPopup
         title={i18n(explanation.title)}
         body={i18n(explanation.description)}
         onClose={popup.close}
-        buttons={[{ text: strings('button:got_it'), onClick: popup.close }]}
       />,
     );
   return (

@@ -1,11 +1,10 @@
 import type { Described } from './described';
 import { ModalPdf } from './ModalPdf';
-import { Benefit, Headings, ListLink } from './styles';
+import { ListLink } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { PopupCard } from '@/presentation/components/overlays/PopupCard';
-import { Spacer } from '@/presentation/components/basics/Spacer';
+import { BenefitsPopup } from '@/presentation/components/overlays/BenefitsPopup';
 import { colors } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
@@ -17,37 +16,25 @@ const CoverageTable = ({
   benefits = [],
   modalPdf,
   onClose,
-}: FullList & { onClose?: () => void }) => {
+}: FullList & { onClose: () => void }) => {
   const { i18n, strings } = useTexts();
   return (
-    <PopupCard band={{ title: i18n(title), subTitle: i18n(subTitle) }} onClose={onClose}>
-      <Spacer height={15} />
-      <Headings>
-        {(['text:benefits_1', 'text:limits'] as const).map((heading) => (
-          <AppText key={heading} fontSize={12} mediumWeight>
-            {strings(heading, true)}
-          </AppText>
-        ))}
-      </Headings>
-      <Spacer height={15} />
-      {benefits.map(({ texLeft, textRight }, index) => (
-        <Benefit key={`benefits-${index}`}>
-          <Icon name="greentick" width={12} height={12} resizeMode="contain" />
-          <AppText fontSize={12} lineHeight={16} style={{ flex: 1 }}>
-            {i18n(texLeft)}
-          </AppText>
-          <AppText fontSize={12} lineHeight={16} textAlign="right" style={{ flex: 1 }}>
-            {i18n(textRight)}
-          </AppText>
-        </Benefit>
-      ))}
-      {modalPdf && (
-        <>
-          <Spacer height={15} />
-          <ModalPdf {...modalPdf} />
-        </>
-      )}
-    </PopupCard>
+    <BenefitsPopup
+      title={i18n(title)}
+      subTitle={i18n(subTitle)}
+      onClose={onClose}
+      sections={[
+        {
+          heading: strings('text:benefits_1', true),
+          limitHeading: strings('text:limits'),
+          rows: benefits.map(({ texLeft, textRight }) => ({
+            benefit: i18n(texLeft),
+            limit: i18n(textRight),
+          })),
+          notes: modalPdf && <ModalPdf {...modalPdf} />,
+        },
+      ]}
+    />
   );
 };
 

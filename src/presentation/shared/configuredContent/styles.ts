@@ -22,20 +22,6 @@ export const Row = styled.View`
   padding-right: ${moderateScale(13)}px;
 `;
 
-export const Headings = styled.View`
-  flex-direction: row;
-  justify-content: space-between;
-`;
-
-export const Benefit = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: ${moderateScale(8)}px;
-  padding: ${moderateScale(8)}px 0;
-  border-bottom-width: 1px;
-  border-bottom-color: ${({ theme }) => theme.colors.mystic};
-`;
-
 export const Person = styled.View`
   flex-direction: row;
   align-items: center;

@@ -5,6 +5,7 @@ import { useDismissal } from './useDismissal';
 import { Window } from './Window';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
+import { ErrorBoundary } from '@/presentation/components/overlays/ErrorBoundary';
 import { BackHandlersContext, createBackHandlers } from '@/presentation/hooks/systemBack';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeToastStatus } from '@/state/slices/ui';
@@ -50,7 +51,9 @@ export const FullScreenModal = ({
         {/* The modal covers the tab bar of the screen that opened it. */}
         <BottomTabBarHeightContext value={undefined}>
           <AppOverlays>
-            <CustomModalProvider>{children}</CustomModalProvider>
+            <ErrorBoundary onClose={onRequestClose}>
+              <CustomModalProvider>{children}</CustomModalProvider>
+            </ErrorBoundary>
           </AppOverlays>
         </BottomTabBarHeightContext>
       </BackHandlersContext>

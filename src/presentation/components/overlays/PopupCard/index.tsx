@@ -9,7 +9,7 @@ import { colors } from '@/presentation/theme';
 
 export type PopupButton = Pick<AppButtonProps, 'text' | 'onClick' | 'variant' | 'disabled'>;
 
-type PopupCardProps = {
+export type PopupCardProps = {
   title?: string;
   body?: string;
   /** A pink band above everything, for a popup that shows a document or a table. */

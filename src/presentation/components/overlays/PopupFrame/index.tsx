@@ -9,7 +9,6 @@ import {
 } from '@/presentation/components/basics/motion';
 import { shadow } from '@/presentation/components/basics/shadow';
 import { moderateScale } from '@/presentation/theme';
-import { isIOS } from '@/presentation/theme/device';
 
 type PopupFrameProps = {
   children?: ReactNode;
@@ -19,8 +18,6 @@ type PopupFrameProps = {
   modalWrapsContent?: boolean;
   /** Gives a card a button in its corner. */
   onClose?: () => void;
-  /** Keeps the card's fields clear of Android's keyboard; an iPhone's is always taken care of. */
-  keyboardAvoid?: boolean;
   keyboardVerticalOffset?: number;
 };
 
@@ -28,7 +25,6 @@ const FramedCard = ({
   children,
   modalWrapsContent = false,
   onClose,
-  keyboardAvoid,
   keyboardVerticalOffset = 0,
 }: PopupFrameProps) => {
   const scale = useEntrySpring();
@@ -46,7 +42,7 @@ const FramedCard = ({
   const Card = modalWrapsContent ? FittingCard : LargeCard;
   return (
     <KeyboardAvoidingView
-      behavior={isIOS || keyboardAvoid ? 'padding' : undefined}
+      behavior="padding"
       keyboardVerticalOffset={keyboardVerticalOffset}
       style={{ flex: 1, alignSelf: 'stretch', justifyContent: 'center' }}
     >

@@ -35,5 +35,5 @@ export const SubscriptionWrapper = styled.View`
 `;
 
 export const ContentWrapper = styled.View`
-  padding: ${moderateScale(10)}px;
+  padding: ${moderateScale(20)}px;
 `;

@@ -42,7 +42,7 @@ export const ProductsScreen = () => {
   const mayAskForPush = useAppSelector((state) => state.settings.showModalEnablePush);
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
-  const { open, inTurn, unlessBusy } = useHomeModals();
+  const { open, opening, inTurn, unlessBusy, onDismiss } = useHomeModals();
 
   useFirstDisplay();
   useStoreReview();
@@ -119,6 +119,8 @@ export const ProductsScreen = () => {
     animationType: 'slide' | 'none' = 'slide',
   ) => (
     <FullScreenModal
+      key={`${name}-${opening}`}
+      onDismiss={onDismiss}
       visible={open?.name === name}
       animationType={animationType}
       onRequestClose={onRequestClose}

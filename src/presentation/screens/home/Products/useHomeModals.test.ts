@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useHomeModals } from './useHomeModals';
 
-test('a second modal waits until the first has closed, and a second press is forgotten', async () => {
+test('a second modal waits until the first has gone, and a second press is forgotten', async () => {
   const { result } = renderHook(useHomeModals);
   const openLink = jest.fn(() => 'quoteSummary' as const);
   await act(async () => result.current.inTurn(() => 'productFlow'));
@@ -11,12 +11,12 @@ test('a second modal waits until the first has closed, and a second press is for
   expect(openLink).not.toHaveBeenCalled();
 
   await act(async () => result.current.open?.close());
-  expect(openLink).toHaveBeenCalled();
+  expect(openLink).not.toHaveBeenCalled();
   expect(result.current.open).toBeUndefined();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await act(async () => result.current.onDismiss());
   expect(result.current.open?.name).toBe('quoteSummary');
 
   await act(async () => result.current.open?.close());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await act(async () => result.current.onDismiss());
   expect(result.current.open).toBeUndefined();
 });

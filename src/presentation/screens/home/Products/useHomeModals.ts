@@ -1,13 +1,9 @@
 import { useState } from 'react';
-import { sleep } from '@/domain/sleep';
 
 export type HomeModal = 'productFlow' | 'quoteSummary' | 'rewards' | 'pushOptIn';
 
 /** Runs when nothing else is open, and says what is to open then, if anything. */
 type Begin = () => Promise<HomeModal | void> | HomeModal | void;
-
-/** A phone can't open a window while another is still closing. */
-const closingTime = 500;
 
 /**
  * Home shows one thing over itself at a time. What comes meanwhile, such as a link to another cart, waits until the
@@ -15,40 +11,37 @@ const closingTime = 500;
  */
 export const useHomeModals = () => {
   const [open, setOpen] = useState<{ name: HomeModal; close: () => void }>();
+  // The key of the modals, so that an opening never shows the screens of the one before.
+  const [opening, setOpening] = useState(0);
   const [queue] = useState(() => {
     let last = Promise.resolve();
     let waiting = 0;
-    let closedAt = -Infinity;
+    let release: (() => void) | undefined;
 
     const show = (name: HomeModal) =>
       new Promise<void>((resolve) => {
-        const close = () => {
-          closedAt = performance.now();
-          setOpen(undefined);
-          resolve();
-        };
-        setOpen({ name, close });
+        release = resolve;
+        setOpening((count) => count + 1);
+        setOpen({ name, close: () => setOpen(undefined) });
       });
 
     const inTurn = (begin: Begin) => {
       waiting += 1;
       last = last.then(async () => {
         const name = await begin();
-        if (name) {
-          const wait = closedAt + closingTime - performance.now();
-          if (wait > 0) await sleep(wait);
-          await show(name);
-        }
+        if (name) await show(name);
         waiting -= 1;
       });
     };
     return {
       inTurn,
+      /** For the modal's `onDismiss`. The queue waits for it: iOS can't present a modal while another slides away. */
+      onDismiss: () => release?.(),
       /** For presses: the second of two quick ones must not open the same thing again later. */
       unlessBusy: (begin: Begin) => {
         if (waiting === 0) inTurn(begin);
       },
     };
   });
-  return { open, ...queue };
+  return { open, opening, ...queue };
 };
