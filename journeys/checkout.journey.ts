@@ -90,7 +90,7 @@ const addAccidentCover = (agency: Agency, account: Account) => {
     traveller_id: id,
     cross_sell: { id: 1 },
   }));
-  const path = `/user/shopping-cart/cross-sells/${listOf(account, 'carts')[0]?.id}`;
+  const path = `/user/shopping-cart/cross-sells/${listOf(account, 'carts').at(-1)?.id}`;
   return requestAs(agency, account)('PUT', path, { cross_sells });
 };
 
@@ -127,6 +127,24 @@ journey(
   {
     locale: 'fr-CA',
     customer: { cart: [covers.visitor], family: [{ first_name: 'Luc', age: 40 }] },
+    prepare: addAccidentCover,
+  },
+);
+
+journey(
+  'A customer who has a policy pays for three more at once, each with its own charge',
+  async ({ account, step, openCart, pay }) => {
+    await step('opens the link to the cart', openCart);
+    await step('answers for both people and pays', pay);
+    expect(paymentsOf(account)).toHaveLength(4);
+  },
+  {
+    insets: 'android',
+    customer: {
+      policies: [covers.superVisa],
+      cart: [covers.visitor],
+      family: [{ first_name: 'Luc', age: 40 }],
+    },
     prepare: addAccidentCover,
   },
 );

@@ -14,7 +14,7 @@ type Choices = {
 
 /** The way from the quote summary to the paid policy, for every product. */
 export const checkoutOn = (page: Page, actions: Actions, account: Account) => {
-  const { find, button, pattern, press, see, tap } = actions;
+  const { find, button, pattern, press, say, see, tap } = actions;
 
   const seeSummary = () => see('quote_summary:p:title');
   const readDue = async () => amountIn(await find('button', 'quote_summary:due_now').innerText());
@@ -72,7 +72,8 @@ export const checkoutOn = (page: Page, actions: Actions, account: Account) => {
       if (price !== undefined) expect(due).toBe(price);
       expect(purchases).toHaveLength(0);
       await press('button:buy_now');
-      await see('payment:success');
+      // A cart that was opened by its link ends on "My Policies".
+      await see(new RegExp(`^(${say('payment:success')}|${say('bottomtab:p:my_policies')})$`));
 
       const payments = paymentsOf(account);
       expect(purchases).toHaveLength(1);
