@@ -73,7 +73,7 @@ export const checkoutOn = (page: Page, actions: Actions, account: Account) => {
       expect(purchases).toHaveLength(0);
       await press('button:buy_now');
       // A cart that was opened by its link ends on "My Policies".
-      await see(new RegExp(`^(${say('payment:success')}|${say('bottomtab:p:my_policies')})$`));
+      await see(new RegExp(`^(${say('payment:success')}|${say('policy:link:my_policies')})$`));
 
       const payments = paymentsOf(account);
       expect(purchases).toHaveLength(1);

@@ -7,7 +7,6 @@ import {
 } from '../../journeys/support/customer';
 import { actionsIn } from './actions';
 import { storage } from '@/platform/storage';
-import { server } from '@/services/http/fakeServer';
 
 /**
  * Renders the whole app against an agency server of its own, for a customer who is signed in unless told otherwise.
@@ -17,6 +16,11 @@ export const openApp = async (customer: CustomerSetting = {}) => {
   const locale = customer.country === 'US' ? 'en-US' : 'en-CA';
   const agency = await createAgency();
   const { account, cartId } = await prepareCustomer(agency, locale, customer);
+  storage.write('primary', JSON.stringify(savedStateOf(locale, customer)));
+
+  // Loaded only now: these modules load the store, which reads the saved state at once.
+  const { server } =
+    require('@/services/http/fakeServer') as typeof import('@/services/http/fakeServer');
   server.mockImplementation(async ({ method, url = '', authorization, body }) => {
     const reply = await agency.inject({
       method: method as 'GET',
@@ -27,7 +31,6 @@ export const openApp = async (customer: CustomerSetting = {}) => {
     return { status: reply.statusCode, body: reply.body };
   });
 
-  storage.write('primary', JSON.stringify(savedStateOf(locale, customer)));
   const { AppRoot } = require('@/presentation/AppRoot') as typeof import('@/presentation/AppRoot');
   render(<AppRoot />);
   return { agency, account, cartId, ...actionsIn(locale, account) };
