@@ -8,6 +8,7 @@ import { Image } from '@/presentation/components/basics/Image';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
 import { moderateScale } from '@/presentation/theme';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
 
 export type QuestionPicture = {
   name: ImageName;
@@ -60,7 +61,9 @@ export const TwoAnswerPage = ({
         {picture?.above && <Picture {...picture} />}
         <View style={{ gap: moderateScale(15) }}>
           {Boolean(title) && <ScreenTitle>{title}</ScreenTitle>}
-          {Boolean(text) && <Html text={text} fontSize={16} lineHeight={22} />}
+          {Boolean(text) && (
+            <Html text={text} fontSize={16} lineHeight={22} color={LegacyColors.greyMedium} />
+          )}
           {children}
         </View>
         {picture && !picture.above && <Picture {...picture} />}

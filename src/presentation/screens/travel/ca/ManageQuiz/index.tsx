@@ -63,6 +63,7 @@ const QuizPage = ({ index, code, question, bullets }: QuizQuestion & { index: nu
           text={question}
           fontSize={24}
           lineHeight={32}
+          color={LegacyColors.blackXXDark}
           mediumWeight
           tagStyles={tagStyles}
         />

@@ -38,7 +38,7 @@ export const AnswersPage = ({
       <ShadowCard
         columnFlex
         style={{ position: 'relative' }}
-        contentStyle={{ marginBottom: Math.max(margin, bottom) }}
+        contentStyle={{ marginBottom: Math.max(margin, bottom + moderateScale(10)) }}
       >
         {buttons}
       </ShadowCard>

@@ -7,6 +7,7 @@ import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { moderateScale } from '@/presentation/theme';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { loadMedicalQuestions } from '@/services/travellers/tripQuestions';
 import { useTexts } from '@/state/translation';
 
@@ -38,7 +39,12 @@ export const ModalOveragePrompt = () => {
       <Spacer height={20} />
       <ScreenTitle>{strings('traveller_mhq:p:over59_subtitle')}</ScreenTitle>
       <Spacer height={20} />
-      <Html text={strings('traveller_mhq:p:over59_text_1')} fontSize={14} lineHeight={22} />
+      <Html
+        text={strings('traveller_mhq:p:over59_text_1')}
+        fontSize={14}
+        lineHeight={22}
+        color={LegacyColors.greyMedium}
+      />
     </ScreenLayout>
   );
 };
