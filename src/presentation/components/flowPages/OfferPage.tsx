@@ -25,7 +25,7 @@ type OfferPageProps<Item extends OfferRow> = CoveragePageProps & {
  * row is ticked. `children` are sections above the rows. The caption is "Optional Coverage" unless there is a ribbon.
  */
 export const OfferPage = <Item extends OfferRow>({
-  offer: { title, titleParams, onInfo, ...rows },
+  offer: { title, titleParams, onInfo, heading, ...rows },
   notes,
   footer,
   onDecline,
@@ -38,7 +38,7 @@ export const OfferPage = <Item extends OfferRow>({
   return (
     <CoveragePage caption={page.ribbon ? undefined : 'ca:p:optional_coverage'} {...page}>
       {children}
-      <Section title={title} titleParams={titleParams} onInfo={onInfo}>
+      <Section title={title} titleParams={titleParams} onInfo={onInfo} heading={heading}>
         <PricedRows isExtra period={page.period} {...rows} />
       </Section>
       {notes}

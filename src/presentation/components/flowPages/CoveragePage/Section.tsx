@@ -12,36 +12,38 @@ export type SectionProps = {
   titleParams?: TextParams;
   /** Puts an info icon beside the title. */
   onInfo?: () => void;
+  /** Stands in place of a plain title, usually around a `SectionTitle`. */
+  heading?: ReactNode;
   children?: ReactNode;
 };
 
+/** Takes a translated text, which may hold markup. */
+export const SectionTitle = ({ text }: { text: string }) => (
+  <Html
+    text={text}
+    role="heading"
+    aria-level={2}
+    fontSize={16}
+    lineHeight={22}
+    color={colors.greyXDark}
+    mediumWeight
+    style={{ flexGrow: 1, flexShrink: 1 }}
+  />
+);
+
 /** One block of a coverage or offer page: a grey separator, an optional title, then any content. */
-export const Section = ({ title, titleParams, onInfo, children }: SectionProps) => {
+export const Section = ({ title, titleParams, onInfo, heading, children }: SectionProps) => {
   const { strings } = useTexts();
   return (
     <>
       <Separator />
       <Inset>
+        {heading}
         {title && (
           <Row>
-            <Html
-              text={strings(title, false, titleParams)}
-              role="heading"
-              aria-level={2}
-              fontSize={16}
-              lineHeight={22}
-              color={colors.greyXDark}
-              mediumWeight
-              style={{ flex: 1 }}
-            />
+            <SectionTitle text={strings(title, false, titleParams)} />
             {onInfo && (
-              <IconButton
-                name="info"
-                label="link:learn_more"
-                width={20}
-                height={20}
-                onPress={onInfo}
-              />
+              <IconButton name="info" label="link:learn_more" width={20} height={20} onPress={onInfo} />
             )}
           </Row>
         )}

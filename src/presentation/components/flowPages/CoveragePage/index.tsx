@@ -19,7 +19,8 @@ import { useTexts } from '@/state/translation';
 export { Benefits, CoveredTabs, Exclusions, SeeAllLink, type BenefitCard } from './CoveredTabs';
 export { InsuredPeople } from './InsuredPeople';
 export { PricedRows } from './PricedRows';
-export { Section } from './Section';
+export { Section, SectionTitle } from './Section';
+export { Row } from './styles';
 export { LeadText, Note, NoteWithLink, ReferenceNotes } from './texts';
 
 export type CoveragePageProps = {

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { useTravelCover } from '../useTravelCover';
+import { cancellation, interruption, type SumInsuredCover } from './covers';
+import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sections';
+import { shortName } from '@/domain/people';
+import { sumPrices } from '@/domain/shownPrices';
+import { addOnPrice, chosenAmount, withAddOn } from '@/domain/travel/addOns';
+import { CoveragePage, InsuredPeople, Section } from '@/presentation/components/flowPages/CoveragePage';
+import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
+import { useAppDispatch } from '@/state/hooks';
+import { useMoney } from '@/state/rules/money';
+import { changeCover } from '@/state/rules/travelCover';
+import { calcPolicyTotalCost } from '@/state/slices/newPolicy';
+
+/** Sells a cover on its own: every traveller gets it, at one sum insured. */
+const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
+  const { convertToCurrency } = useMoney();
+  const dispatch = useAppDispatch();
+  const { trip, goOn } = useTravelCover();
+  const { kind, amounts } = cover;
+  const amount = chosenAmount(trip.travellers, kind, amounts) ?? amounts[0];
+
+  const insureEverybody = (sum: number) => {
+    changeCover((travellers) => withAddOn(travellers, { kind, amount: sum }, () => true));
+    // Interruption alone stores its total raised to the minimum price.
+    if (cover === interruption) dispatch(calcPolicyTotalCost());
+  };
+  useOnDisplay(() => insureEverybody(amount));
+
+  const { shownAmount, openPicker, picker } = useAmountPicker(cover, amount, insureEverybody);
+  const amountRow = { cover, amount: shownAmount, onPress: openPicker };
+
+  return (
+    <View style={{ flex: 1 }}>
+      <CoveragePage
+        icon={cover.icon}
+        title={cover.title}
+        lead={<CoverLead cover={cover} />}
+        total={sumPrices(trip.travellers.map((one) => addOnPrice(one, { kind, amount }, trip.cfarActive)))}
+        isContinueDisabled={Boolean(picker)}
+        onContinue={() => goOn('quote')}
+      >
+        {cover === cancellation ? (
+          <CancellationSteps {...amountRow} onSwitch={() => insureEverybody(amount)} />
+        ) : (
+          <Section>
+            <AmountRow {...amountRow} />
+          </Section>
+        )}
+        <InsuredPeople
+          title="ca:p:add_coverage"
+          people={trip.travellers.map((traveller) => {
+            const price = addOnPrice(traveller, { kind, amount: shownAmount }, trip.cfarActive);
+            return { id: traveller.id, name: shortName(traveller), price: `+ ${convertToCurrency(price)}` };
+          })}
+        />
+      </CoveragePage>
+      {picker}
+    </View>
+  );
+};
+
+export const TripCanIntCoverage = () => <SumInsuredProduct cover={cancellation} />;
+export const TripIntCoverage = () => <SumInsuredProduct cover={interruption} />;
