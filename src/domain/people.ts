@@ -183,3 +183,13 @@ export type HealthInfo = {
   isSmoker: boolean;
   isCovid?: boolean;
 };
+
+type Named = { firstName: string; lastName: string };
+
+export const fullName = ({ firstName, lastName }: Named) => `${firstName} ${lastName}`;
+
+/** The full name, cut after 20 characters. */
+export const shortName = (person: Named) => {
+  const characters = [...fullName(person)];
+  return characters.length > 20 ? `${characters.slice(0, 20).join('')}...` : fullName(person);
+};

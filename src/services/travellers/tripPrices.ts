@@ -21,7 +21,6 @@ import {
 } from '@/state/rules/planLines';
 import {
   calcPolicyTotalCost,
-  resetPolicyTotalPrice,
   updateTotalMultiTripPricing,
   updateIsOver59UpsellQualified,
   updateTravellerList,
@@ -101,9 +100,6 @@ export const priceMultiTrip = async () => {
   const { longestTrip, recommendedTrip } = travel.multiTrip;
   const travellers = upsellActive ? keepingSingleTrip(travel.travellers) : travel.travellers;
 
-  // Prices of earlier dates must not stay on the screen when this request fails.
-  dispatch(updateTotalMultiTripPricing([]));
-  dispatch(resetPolicyTotalPrice());
   CleverTapService(EventName.GOT_PRICING);
   const isPriced = await priceTravellers(
     {

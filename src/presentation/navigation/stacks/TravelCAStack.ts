@@ -8,6 +8,13 @@ import { postDepartureQuestions } from '@/presentation/screens/travel/shared/pos
 const comingSoon = () =>
   (require('./laterProductStacks') as typeof import('./laterProductStacks')).LaterProductStack;
 
+// These screens have a second route for a year of trips.
+const emergencyMedical = () => (require('@/presentation/screens/travel/ca/coverage/EmergencyMedical') as typeof import('@/presentation/screens/travel/ca/coverage/EmergencyMedical')).EmergencyMedical;
+const unstableCondition = () => (require('@/presentation/screens/travel/ca/coverage/UnstableCondition') as typeof import('@/presentation/screens/travel/ca/coverage/UnstableCondition')).UnstableCondition;
+const tripInt = () => (require('@/presentation/screens/travel/ca/coverage/sumInsured/addOns') as typeof import('@/presentation/screens/travel/ca/coverage/sumInsured/addOns')).TripInt;
+const tripCanInt = () => (require('@/presentation/screens/travel/ca/coverage/sumInsured/addOns') as typeof import('@/presentation/screens/travel/ca/coverage/sumInsured/addOns')).TripCanInt;
+const baggage = () => (require('@/presentation/screens/travel/ca/coverage/Baggage') as typeof import('@/presentation/screens/travel/ca/coverage/Baggage')).Baggage;
+
 /** Buying travel insurance in Canada, from the travellers to the offers before the quote summary. */
 export const TravelCAStack = createFlowStack<TravelCARoutes, ProductExitRoutes>({
   TripTravellers: () =>
@@ -32,19 +39,19 @@ export const TravelCAStack = createFlowStack<TravelCARoutes, ProductExitRoutes>(
   CovidQ2: comingSoon,
   CovidCoverage: comingSoon,
 
-  EmergencyMedical: comingSoon,
-  UnstableCondition: comingSoon,
-  TripCanIntCoverage: comingSoon,
-  TripIntCoverage: comingSoon,
-  TripInt: comingSoon,
-  TripCanInt: comingSoon,
-  Baggage: comingSoon,
-  TopUpCoverage: comingSoon,
-  MultiTripCoverage: comingSoon,
-  MultiTripEmergencyMedical: comingSoon,
-  MultiTripUnstableCondition: comingSoon,
-  MultiTripTripCanInt: comingSoon,
-  MultiTripTripInt: comingSoon,
-  MultiTripBaggage: comingSoon,
-  CrossSell: comingSoon,
+  EmergencyMedical: emergencyMedical,
+  UnstableCondition: unstableCondition,
+  TripCanIntCoverage: () => (require('@/presentation/screens/travel/ca/coverage/sumInsured/products') as typeof import('@/presentation/screens/travel/ca/coverage/sumInsured/products')).TripCanIntCoverage,
+  TripIntCoverage: () => (require('@/presentation/screens/travel/ca/coverage/sumInsured/products') as typeof import('@/presentation/screens/travel/ca/coverage/sumInsured/products')).TripIntCoverage,
+  TripInt: tripInt,
+  TripCanInt: tripCanInt,
+  Baggage: baggage,
+  TopUpCoverage: () => (require('@/presentation/screens/travel/ca/coverage/TopUpCoverage') as typeof import('@/presentation/screens/travel/ca/coverage/TopUpCoverage')).TopUpCoverage,
+  MultiTripCoverage: () => (require('@/presentation/screens/travel/ca/coverage/MultiTripCoverage') as typeof import('@/presentation/screens/travel/ca/coverage/MultiTripCoverage')).MultiTripCoverage,
+  MultiTripEmergencyMedical: emergencyMedical,
+  MultiTripUnstableCondition: unstableCondition,
+  MultiTripTripCanInt: tripCanInt,
+  MultiTripTripInt: tripInt,
+  MultiTripBaggage: baggage,
+  CrossSell: () => (require('@/presentation/screens/travel/ca/crossSell') as typeof import('@/presentation/screens/travel/ca/crossSell')).CrossSell,
 });

@@ -9,6 +9,7 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { ReadFirst } from '@/presentation/components/flowPages/ReadFirst';
 import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
@@ -20,7 +21,7 @@ export { Benefits, CoveredTabs, Exclusions, SeeAllLink, type BenefitCard } from 
 export { InsuredPeople } from './InsuredPeople';
 export { PricedRows } from './PricedRows';
 export { Section, SectionTitle } from './Section';
-export { Row } from './styles';
+export { Inset, Row } from './styles';
 export { LeadText, Note, NoteWithLink, ReferenceNotes } from './texts';
 
 export type CoveragePageProps = {
@@ -82,7 +83,7 @@ export const CoveragePage = ({
   const leaveFlow = useLeaveFlow();
 
   return (
-    <PricedFlowLayout
+    <ReadFirst style={{ flex: 1 }}><PricedFlowLayout
       contentScrolls
       noHorizontalPadding
       navHasLogo={!icon}
@@ -106,6 +107,6 @@ export const CoveragePage = ({
       <Inset>{lead}</Inset>
       {children}
       <Spacer height={10} />
-    </PricedFlowLayout>
+    </PricedFlowLayout></ReadFirst>
   );
 };

@@ -14,6 +14,7 @@ type FieldProps = Pick<
   | 'autoCapitalize'
   | 'editable'
   | 'onEndEditing'
+  | 'aria-label'
 >;
 
 type State = { text?: string; isValid?: boolean; isInvalid?: boolean; hasFocus: boolean };
@@ -76,6 +77,7 @@ export const OutlinedInput = <Test,>({
   icon,
   labelColor,
   inputColor,
+  'aria-label': name,
   ...rest
 }: OutlinedInputProps<Test>) => {
   const [hasFocus, setFocus] = useState(false);
@@ -106,7 +108,7 @@ export const OutlinedInput = <Test,>({
         autoFocus={autoFocus}
         autoCapitalize={autoCapitalize}
         editable={editable}
-        aria-label={label || placeholder}
+        aria-label={name || label || placeholder}
         aria-invalid={Boolean(text && isInvalid)}
         $outline={outlineColor({ text, isValid, isInvalid, hasFocus })}
         $color={inputColor}

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+import { CrossSellOffer } from './CrossSellOffer';
+import type { CrossSellMeta } from '@/domain/payments';
+import { sumPrices } from '@/domain/shownPrices';
+import { crossSellsTotal, isAmong, offersToShow } from '@/domain/travel/crossSells';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import type { ProductExitRoutes } from '@/presentation/navigation/routes';
+import { dropCrossSell, sendCrossSells } from '@/services/quotes/crossSells';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { resetCrossSellList } from '@/state/slices/policy';
+
+/** Shows the cart's offers one after the other, then puts the ticked ones into the cart and opens the summary. */
+export const CrossSell = () => {
+  const dispatch = useAppDispatch();
+  const { goTo, goBack } = useFlowNavigation<ProductExitRoutes>();
+  const { crossSell, crossSellPurchase: chosen } = useAppSelector((state) => state.policy);
+  const coverTotal = useAppSelector((state) => state.newPolicy.travel.totalPrice);
+  const [offers] = useState(() => offersToShow(crossSell));
+  const [index, setIndex] = useState(0);
+  // What the cart may hold. The quote that led here left only the trip in it.
+  const sent = useRef<CrossSellMeta[]>([]);
+
+
+  const untick = useSubmit((choice: CrossSellMeta) => dropCrossSell(choice, isAmong(sent.current, choice)));
+
+  const isLast = index === offers.length - 1;
+  const finish = useSubmit(async () => {
+    sent.current = [...sent.current, ...chosen];
+    if (await sendCrossSells()) goTo('quote-summary');
+  });
+  const showNext = () => (isLast ? void finish() : setIndex(index + 1));
+
+  const offer = offers[index];
+  if (!offer) return null;
+
+  return (
+    <CrossSellOffer
+      key={offer.friendlyId}
+      offer={offer}
+      total={sumPrices([coverTotal, crossSellsTotal(offers, chosen)])}
+      onUntick={(choice) => void untick(choice)}
+      onNext={showNext}
+      onPrevious={() => {
+        if (index > 0) return setIndex(0);
+        dispatch(resetCrossSellList());
+        goBack();
+      }}
+    />
+  );
+};
