@@ -1,0 +1,40 @@
+import type { Actions } from './actions';
+import { inDays, type Name } from './texts';
+
+export const accidentOffer = 'add_cross_sell:p:title';
+export const hospitalOffer = 'ca:hospitalcash_insurance:introduction:p:title';
+export const medicalPlan = 'ca:emergency_medical:p:title';
+
+/** A Canadian's way from the dates of a trip to the quote summary. */
+export const tripCoverageSteps = (actions: Actions) => {
+  const { acceptPrice, choice, find, goOn, pattern, pickDay, press, see, tap, tick } = actions;
+  return {
+    /** In days from today. A year of trips has only a first day. */
+    pickDates: async (...days: number[]) => {
+      for (const day of days) await pickDay(inDays(day));
+      await tap(find('button', pattern('date_select:button:confirm', 'start')));
+    },
+
+    chooseDeductible: async (amount: number) => {
+      await see(medicalPlan);
+      await tap(find('button', 'ca:emergency_medical:p:deductible_title'));
+      await tick(new RegExp(`^\\$ ${amount}\\b`));
+    },
+
+    /** Turns the picker of a sum insured to its item at `index`, and confirms. */
+    chooseSumInsured: async (label: Name, index: number) => {
+      await tap(find('button', label));
+      await find('combobox', label).selectOption({ index });
+      await press('button:confirm');
+    },
+
+    /** Goes through both offers without changing a tick, and returns the price on the last one's bar. */
+    passOffers: async () => {
+      await see(accidentOffer);
+      await choice(/./).first().waitFor();
+      await goOn();
+      await see(hospitalOffer);
+      return acceptPrice();
+    },
+  };
+};
