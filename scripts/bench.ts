@@ -6,6 +6,7 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import { chromium } from 'playwright-core';
 import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
+import { timeTrip, travelModulesAtStart } from './bench/travelFlow';
 import type { Customer } from './bench/visit';
 import { growth, timeSteps } from './bench/visitorsFlow';
 import { findBrowser } from '../journeys/support/browser';
@@ -139,6 +140,16 @@ const bench = async () => {
       'under 100',
     );
   }
+
+  const trips = await repeat(() => timeTrip(browser, slower), 3);
+  for (const [name, step] of [
+    ['From the reply to a trip’s medical plan', 'plan'],
+    ['Choosing a deductible for 8 travellers', 'deductible'],
+    ['From the reply to a trip’s first offer', 'offer'],
+  ] as const) {
+    report(`${name}, ${inBrowser}`, trips.map((trip) => trip[step]), 'ms', 'under 100');
+  }
+  report('Canadian travel code run before its flow opens', [await travelModulesAtStart(browser)], 'modules', '0');
 
   // Neither minds a busy machine.
   const [grown, bytecode] = await Promise.all([growth(browser, customer, 50), androidBytecode()]);
