@@ -1,5 +1,6 @@
 import { DeductibleSelector } from './DeductibleSelector';
-import { CovidInfoModal, EmergencyMedicalCoverageDetailModal } from './popups';
+import { EmergencyMedicalCoverageDetailModal } from './EmergencyMedicalCoverageDetailModal';
+import { CovidInfoModal } from './popups';
 import { useTravelCover } from './useTravelCover';
 import { fullName, type PolicyTraveller } from '@/domain/people';
 import { tripVariant } from '@/domain/quoteBodies/trips';
@@ -59,7 +60,7 @@ const LongestTrip = ({ days, onEdit }: { days: number; onEdit: () => void }) => 
 export const EmergencyMedical = () => {
   const { strings } = useTexts();
   const popup = usePopup();
-  const openDocument = useDocument();
+  const openDocument = useDocument({ opensEmpty: true });
   const { trip, total, goTo, goOn } = useTravelCover();
   const { isMultiTrip } = tripVariant(trip.flowType);
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { NumberBadge } from './headings';
 import { IntroBand } from './IntroBand';
-import { TopUpTermsModal } from './popups';
+import { TopUpTermsModal } from './topUpPopups';
 import { useTopUp } from './useTopUp';
 import type { TranslationKey } from '@/config/texts';
 import { AppText } from '@/presentation/components/basics/AppText';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { TopUpExpiredModal } from './popups';
+import { TopUpExpiredModal } from './topUpPopups';
 import { useTravelCover } from './useTravelCover';
 import { checkExistingPlan, isTopUpExpired, type ExistingPlan } from '@/domain/travel/topUp';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';

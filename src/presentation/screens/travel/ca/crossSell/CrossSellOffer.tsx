@@ -31,7 +31,7 @@ export const CrossSellOffer = ({ offer, total, onUntick, onNext, onPrevious }: C
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const popup = usePopup();
-  const openDocument = useDocument();
+  const openDocument = useDocument({ opensEmpty: true });
   const chosen = useAppSelector((state) => state.policy.crossSellPurchase);
   const province = useAppSelector((state) => state.user.province);
   const content = offerContents[offer.friendlyId];
