@@ -22,7 +22,10 @@ test('A Canadian buys a long trip with a higher deductible and cover for a condi
   await see('travel_unstable:p:title');
   await tick('Marie');
   await goOn();
-  for (const offer of ['add_cross_sell:p:title', 'ca:hospitalcash_insurance:introduction:p:title']) {
+  for (const offer of [
+    'add_cross_sell:p:title',
+    'ca:hospitalcash_insurance:introduction:p:title',
+  ]) {
     await see(offer);
     await press('button:no_thanks');
   }

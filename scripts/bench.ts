@@ -147,9 +147,19 @@ const bench = async () => {
     ['Choosing a deductible for 8 travellers', 'deductible'],
     ['From the reply to a trip’s first offer', 'offer'],
   ] as const) {
-    report(`${name}, ${inBrowser}`, trips.map((trip) => trip[step]), 'ms', 'under 100');
+    report(
+      `${name}, ${inBrowser}`,
+      trips.map((trip) => trip[step]),
+      'ms',
+      'under 100',
+    );
   }
-  report('Canadian travel code run before its flow opens', [await travelModulesAtStart(browser)], 'modules', '0');
+  report(
+    'Canadian travel code run before its flow opens',
+    [await travelModulesAtStart(browser)],
+    'modules',
+    '0',
+  );
 
   // Neither minds a busy machine.
   const [grown, bytecode] = await Promise.all([growth(browser, customer, 50), androidBytecode()]);

@@ -57,6 +57,8 @@ export const travelModulesAtStart = (browser: Browser) =>
       if (position < 0) throw new Error(`The bundle has no export ${name}.`);
       // Metro wraps each module in a function that it passes to `__d`.
       const start = source.lastIndexOf('__d(', position) + '__d('.length;
-      return bundle?.functions.some(({ ranges: [whole] }) => whole?.startOffset === start && whole.count > 0);
+      return bundle?.functions.some(
+        ({ ranges: [whole] }) => whole?.startOffset === start && whole.count > 0,
+      );
     }).length;
   });

@@ -39,7 +39,11 @@ export const CoverageHighlightsModal = ({ onClose, onWording }: CoverageHighligh
         {
           heading: strings(`${keys}:section2_column_heading_1`),
           limitHeading: strings(`${keys}:section2_column_heading_2`),
-          rows: losses.map((benefit, line) => ({ benefit, limit: shares[line] ?? '', hasTick: false })),
+          rows: losses.map((benefit, line) => ({
+            benefit,
+            limit: shares[line] ?? '',
+            hasTick: false,
+          })),
         },
       ]}
     />

@@ -2,6 +2,7 @@ import { Dimensions, View } from 'react-native';
 import { InfoPopup } from './InfoPopup';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { moderateScale } from '@/presentation/theme';
+import type { DocumentSource } from '@/domain/policyDocuments';
 import { pdf } from '@/platform/pdf';
 import type { PdfViewerProps } from '@/platform/pdf/types';
 
@@ -24,9 +25,11 @@ export const DocumentPopup = ({ onClose, ...document }: DocumentPopupProps) => (
  */
 export const useDocument = ({ opensEmpty = false } = {}) => {
   const popup = usePopup();
-  return (document: string | PdfViewerProps['source'], title: string) => {
-    const source = typeof document === 'string' ? { uri: document, cache: true } : document;
-    if (!source?.uri && !opensEmpty) return;
+  return (document: string | DocumentSource | undefined, title: string) => {
+    const { uri, cache = true } =
+      typeof document === 'string' ? { uri: document } : (document ?? {});
+    const source = uri ? { uri, cache } : undefined;
+    if (!source && !opensEmpty) return;
     popup.open(<DocumentPopup source={source} title={title} onClose={popup.close} />);
   };
 };

@@ -1,7 +1,9 @@
 import { PopupCard, type PopupCardProps } from './PopupCard';
 import { useTexts } from '@/state/translation';
 
-type InfoPopupProps = Pick<PopupCardProps, 'title' | 'body' | 'children'> & { onClose: () => void };
+type InfoPopupProps = Pick<PopupCardProps, 'title' | 'band' | 'body' | 'children'> & {
+  onClose: () => void;
+};
 
 /** An explanation with "Got It" and a close button, for `usePopup`. Texts come translated. */
 export const InfoPopup = (props: InfoPopupProps) => {

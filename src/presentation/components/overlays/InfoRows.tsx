@@ -24,7 +24,11 @@ const looks = {
 } satisfies Record<string, Omit<HtmlProps, 'text'>>;
 
 /** One paragraph: how it looks and its text. A second text follows on the same line, and the first is then in bold. */
-export type InfoRow = readonly [look: keyof typeof looks, text: TranslationKey, rest?: TranslationKey];
+export type InfoRow = readonly [
+  look: keyof typeof looks,
+  text: TranslationKey,
+  rest?: TranslationKey,
+];
 
 /** The content of a long `InfoPopup`, from a list of paragraphs. Their texts may hold markup. */
 export const InfoRows = ({ rows }: { rows: readonly InfoRow[] }) => {

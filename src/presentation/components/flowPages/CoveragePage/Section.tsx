@@ -43,7 +43,13 @@ export const Section = ({ title, titleParams, onInfo, heading, children }: Secti
           <Row>
             <SectionTitle text={strings(title, false, titleParams)} />
             {onInfo && (
-              <IconButton name="info" label="link:learn_more" width={20} height={20} onPress={onInfo} />
+              <IconButton
+                name="info"
+                label="link:learn_more"
+                width={20}
+                height={20}
+                onPress={onInfo}
+              />
             )}
           </Row>
         )}

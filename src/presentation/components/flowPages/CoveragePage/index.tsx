@@ -83,30 +83,34 @@ export const CoveragePage = ({
   const leaveFlow = useLeaveFlow();
 
   return (
-    <ReadFirst style={{ flex: 1 }}><PricedFlowLayout
-      contentScrolls
-      noHorizontalPadding
-      navHasLogo={!icon}
-      navBackAction={goBack}
-      navCloseAction={onClose ?? leaveFlow}
-      fixedButtonTextWithPrice={convertToCurrency(showsExactTotal ? total : atLeastMinimum(total))}
-      fixedButtonSuffixText={suffix}
-      fixedButtonAction={onContinue}
-      fixedButtonDisabled={isContinueDisabled}
-    >
-      <Heading>
-        {icon && <Icon name={icon} width={34} height={34} resizeMode="contain" />}
-        <ScreenTitle style={{ textAlign: 'center' }}>{strings(title)}</ScreenTitle>
-        {caption && (
-          <AppText fontSize={10} mediumWeight color={LegacyColors.blueLight} textAlign="center">
-            {strings(caption, true)}
-          </AppText>
+    <ReadFirst style={{ flex: 1 }}>
+      <PricedFlowLayout
+        contentScrolls
+        noHorizontalPadding
+        navHasLogo={!icon}
+        navBackAction={goBack}
+        navCloseAction={onClose ?? leaveFlow}
+        fixedButtonTextWithPrice={convertToCurrency(
+          showsExactTotal ? total : atLeastMinimum(total),
         )}
-      </Heading>
-      {ribbon && <Ribbon text={strings(ribbon, true)} />}
-      <Inset>{lead}</Inset>
-      {children}
-      <Spacer height={10} />
-    </PricedFlowLayout></ReadFirst>
+        fixedButtonSuffixText={suffix}
+        fixedButtonAction={onContinue}
+        fixedButtonDisabled={isContinueDisabled}
+      >
+        <Heading>
+          {icon && <Icon name={icon} width={34} height={34} resizeMode="contain" />}
+          <ScreenTitle style={{ textAlign: 'center' }}>{strings(title)}</ScreenTitle>
+          {caption && (
+            <AppText fontSize={10} mediumWeight color={LegacyColors.blueLight} textAlign="center">
+              {strings(caption, true)}
+            </AppText>
+          )}
+        </Heading>
+        {ribbon && <Ribbon text={strings(ribbon, true)} />}
+        <Inset>{lead}</Inset>
+        {children}
+        <Spacer height={10} />
+      </PricedFlowLayout>
+    </ReadFirst>
   );
 };

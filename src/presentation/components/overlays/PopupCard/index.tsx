@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { Buttons, Centre, CloseButton, Content, Sheet } from './styles';
 import { AppButton, type AppButtonProps } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import type { IconName } from '@/presentation/assets/icons';
 import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
@@ -10,6 +12,8 @@ import { colors } from '@/presentation/theme';
 export type PopupButton = Pick<AppButtonProps, 'text' | 'onClick' | 'variant' | 'disabled'>;
 
 export type PopupCardProps = {
+  /** Shown above the title. */
+  icon?: IconName;
   title?: string;
   body?: string;
   /** A pink band above everything, for a popup that shows a document or a table. */
@@ -24,6 +28,7 @@ export type PopupCardProps = {
  * The usual popup, for `usePopup().open(<PopupCard />)`. A long popup scrolls; its buttons stay in sight.
  */
 export const PopupCard = ({
+  icon,
   title,
   body,
   band,
@@ -35,6 +40,12 @@ export const PopupCard = ({
     <Sheet role="dialog" aria-modal aria-label={title || band?.title || body}>
       <PopOutCard {...band}>
         <Content>
+          {icon && (
+            <>
+              <Icon name={icon} width={50} height={50} resizeMode="contain" />
+              <Spacer height={10} />
+            </>
+          )}
           {title && (
             <>
               <ScreenTitle>{title}</ScreenTitle>

@@ -64,7 +64,12 @@ type DeductibleChooserProps = {
 };
 
 /** A section of a medical plan's page that opens to a row of deductibles, with a tip that explains them. */
-export const DeductibleChooser = ({ country, options, chosen, onChoose }: DeductibleChooserProps) => {
+export const DeductibleChooser = ({
+  country,
+  options,
+  chosen,
+  onChoose,
+}: DeductibleChooserProps) => {
   const { strings } = useTexts();
   const popup = usePopup();
   const [isOpen, setOpen] = useState(false);
@@ -89,7 +94,9 @@ export const DeductibleChooser = ({ country, options, chosen, onChoose }: Deduct
         <View>
           <Touchable
             style={{ minHeight: 44, justifyContent: 'center', marginBottom: moderateScale(6) }}
-            onPress={() => popup.open(<DeductibleInfoModal country={country} onClose={popup.close} />)}
+            onPress={() =>
+              popup.open(<DeductibleInfoModal country={country} onClose={popup.close} />)
+            }
           >
             <Html text={strings(tip)} fontSize={12} lineHeight={18} />
           </Touchable>
@@ -97,7 +104,12 @@ export const DeductibleChooser = ({ country, options, chosen, onChoose }: Deduct
             {options.map(({ amount, difference }) => {
               const isChosen = amount === chosen;
               return (
-                <Option key={amount} role="radio" aria-checked={isChosen} onPress={() => onChoose(amount)}>
+                <Option
+                  key={amount}
+                  role="radio"
+                  aria-checked={isChosen}
+                  onPress={() => onChoose(amount)}
+                >
                   <AmountBox $isChosen={isChosen}>
                     <AppText
                       fontSize={14}

@@ -1,8 +1,20 @@
 import { BaggageInfoModal } from './popups';
 import { useTravelCover } from './useTravelCover';
 import { fullName } from '@/domain/people';
-import { addOnLine, addOnPrice, hasAddOn, withAddOn, withoutAddOn, type AddOn } from '@/domain/travel/addOns';
-import { afterPress, familyRow, travellerRows, type TravellerRow } from '@/domain/travel/travellerRows';
+import {
+  addOnLine,
+  addOnPrice,
+  hasAddOn,
+  withAddOn,
+  withoutAddOn,
+  type AddOn,
+} from '@/domain/travel/addOns';
+import {
+  afterPress,
+  familyRow,
+  travellerRows,
+  type TravellerRow,
+} from '@/domain/travel/travellerRows';
 import { LeadText } from '@/presentation/components/flowPages/CoveragePage';
 import { OfferPage } from '@/presentation/components/flowPages/OfferPage';
 import { usePopup } from '@/presentation/hooks/usePopup';
@@ -13,7 +25,11 @@ const baggage: AddOn = { kind: 'Baggage' };
 
 const toggle = (row: TravellerRow) =>
   changeCover((travellers) =>
-    withAddOn(travellers, baggage, afterPress(row, (traveller) => hasAddOn(traveller, baggage))),
+    withAddOn(
+      travellers,
+      baggage,
+      afterPress(row, (traveller) => hasAddOn(traveller, baggage)),
+    ),
   );
 
 /** Offers baggage protection, to each traveller or to the family. */
@@ -26,7 +42,9 @@ export const Baggage = () => {
   const rows = travellerRows(trip.travellers, (traveller) => ({
     label: fullName(traveller),
     isTicked: hasAddOn(traveller, baggage),
-    ...(addOnLine(traveller, baggage) ? { price: addOnPrice(traveller, baggage, false) } : { isDisabled: true }),
+    ...(addOnLine(traveller, baggage)
+      ? { price: addOnPrice(traveller, baggage, false) }
+      : { isDisabled: true }),
   }));
 
   return (

@@ -1,5 +1,9 @@
 import { countries } from '@/config/countries';
-import { BASE_DEDUCTIBLE, chosenDeductible, deductibleDifference } from '@/domain/travel/medicalCover';
+import {
+  BASE_DEDUCTIBLE,
+  chosenDeductible,
+  deductibleDifference,
+} from '@/domain/travel/medicalCover';
 import { DeductibleChooser } from '@/presentation/screens/travel/shared/DeductibleChooser';
 import { useAppSelector } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';

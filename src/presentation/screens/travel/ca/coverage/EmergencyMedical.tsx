@@ -82,9 +82,15 @@ export const EmergencyMedical = () => {
         <>
           <LeadText text="ca:emergency_medical:p:text" />
           {isMultiTrip && (
-            <LongestTrip days={daysOfTripLength(trip.multiTrip.activeTrip)} onEdit={editLongestTrip} />
+            <LongestTrip
+              days={daysOfTripLength(trip.multiTrip.activeTrip)}
+              onEdit={editLongestTrip}
+            />
           )}
-          <Touchable hitSlop={14} onPress={() => popup.open(<CovidInfoModal onClose={popup.close} />)}>
+          <Touchable
+            hitSlop={14}
+            onPress={() => popup.open(<CovidInfoModal onClose={popup.close} />)}
+          >
             <AppText fontSize={14} textDecorationLine="underline">
               {strings('ca:travel_insurance:p:covid_modal:link')}
             </AppText>
@@ -111,7 +117,12 @@ export const EmergencyMedical = () => {
             cards={benefits}
             seeAllText="ca:emergency_medical:p:see_full_list"
             onSeeAll={() =>
-              popup.open(<EmergencyMedicalCoverageDetailModal onClose={popup.close} onWording={openWording} />)
+              popup.open(
+                <EmergencyMedicalCoverageDetailModal
+                  onClose={popup.close}
+                  onWording={openWording}
+                />,
+              )
             }
           />
         }
@@ -127,7 +138,9 @@ export const EmergencyMedical = () => {
           </>
         }
       />
-      <ReferenceNotes notes={['ca:emergency_medical:p:notes_1', 'ca:emergency_medical:p:notes_2']} />
+      <ReferenceNotes
+        notes={['ca:emergency_medical:p:notes_1', 'ca:emergency_medical:p:notes_2']}
+      />
     </CoveragePage>
   );
 };

@@ -15,7 +15,9 @@ export const EmergencyMedicalCoverageDetailModal = ({ onClose, onWording }: Prop
   const isUsaPlus = useAppSelector((state) => state.newPolicy.flowType === 'velko-usa-plus');
 
   const dentalLines = (column: 1 | 2) =>
-    ([1, 2, 3] as const).map((line) => strings(`${keys}:section1_row5_text_${column}${line}`)).join('\n');
+    ([1, 2, 3] as const)
+      .map((line) => strings(`${keys}:section1_row5_text_${column}${line}`))
+      .join('\n');
   const rows = ([1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const).map((row) =>
     row === dentalRow
       ? { benefit: dentalLines(1), limit: dentalLines(2) }

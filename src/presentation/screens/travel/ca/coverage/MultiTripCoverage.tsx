@@ -63,7 +63,9 @@ export const MultiTripCoverage = () => {
   useOnDisplay(() => SupportChat.init(dispatch, zendeskToken));
 
   const moveBackToSingleTrip = useMoveBackToSingleTrip();
-  const handleMoveBackToSingleTrip = trip.upsellActive ? () => void moveBackToSingleTrip() : undefined;
+  const handleMoveBackToSingleTrip = trip.upsellActive
+    ? () => void moveBackToSingleTrip()
+    : undefined;
   const goBack = useBackAction(handleMoveBackToSingleTrip);
   const leaveFlow = useLeaveFlow();
 
@@ -86,7 +88,9 @@ export const MultiTripCoverage = () => {
       contentScrolls
       noHorizontalPadding
       fixedButtonText={strings('button:continue')}
-      fixedButtonTextWithPrice={total === undefined ? undefined : convertToCurrency(atLeastMinimum(total))}
+      fixedButtonTextWithPrice={
+        total === undefined ? undefined : convertToCurrency(atLeastMinimum(total))
+      }
       fixedButtonDisabled={!total}
       fixedButtonAction={() => goTo('MultiTripEmergencyMedical')}
     >

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { NumberBadge } from './headings';
@@ -9,11 +10,13 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Inset, LeadText, Row } from '@/presentation/components/flowPages/CoveragePage';
-import { OutlinedInput, type OutlinedInputProps } from '@/presentation/components/inputs/OutlinedInput';
+import {
+  OutlinedInput,
+  type OutlinedInputProps,
+} from '@/presentation/components/inputs/OutlinedInput';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
-import { usePopup } from '@/presentation/hooks/usePopup';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { useTexts } from '@/state/translation';
@@ -44,7 +47,7 @@ const Question = ({ number, question, ...input }: QuestionProps) => {
 /** Asks about the plan that the customer already has, to work out how many days the top-up must cover. */
 export const TopUpCoverage = () => {
   const { strings } = useTexts();
-  const popup = usePopup();
+  const [showsTerms, setShowsTerms] = useState(false);
   const goBack = useBackAction();
   const leaveFlow = useLeaveFlow();
   const topUp = useTopUp();
@@ -69,7 +72,7 @@ export const TopUpCoverage = () => {
           text="top_up:p:text"
           fontSize={14}
           lineHeight={18}
-          onLearnMore={() => popup.open(<TopUpTermsModal onClose={popup.close} />)}
+          onLearnMore={() => setShowsTerms(true)}
         />
         <AppText fontSize={14} mediumWeight>
           {`${strings('top_up:p:length_of_trip')} ${daysText(topUp.tripLength)}`}
@@ -102,6 +105,7 @@ export const TopUpCoverage = () => {
           </AppText>
         </Tile>
       </Inset>
+      {showsTerms && <TopUpTermsModal onClose={() => setShowsTerms(false)} />}
     </ClassicScreenLayout>
   );
 };

@@ -3,8 +3,17 @@ import { UnstableConditionInfoModal } from './popups';
 import { useTravelCover } from './useTravelCover';
 import { fullName, type PolicyTraveller } from '@/domain/people';
 import { twinRoute } from '@/domain/travel/coverageSteps';
-import { conditionCoverPrice, hasConditionCover, withConditionCover } from '@/domain/travel/medicalCover';
-import { afterPress, familyRow, travellerRows, type TravellerRow } from '@/domain/travel/travellerRows';
+import {
+  conditionCoverPrice,
+  hasConditionCover,
+  withConditionCover,
+} from '@/domain/travel/medicalCover';
+import {
+  afterPress,
+  familyRow,
+  travellerRows,
+  type TravellerRow,
+} from '@/domain/travel/travellerRows';
 import { hasOver59 } from '@/domain/travellers/tripDates';
 import { LeadText, SectionTitle } from '@/presentation/components/flowPages/CoveragePage';
 import { OfferPage } from '@/presentation/components/flowPages/OfferPage';

@@ -3,9 +3,19 @@ import { View } from 'react-native';
 import { offerContents } from './offers';
 import type { EligiblePerson } from '@/domain/eligibility';
 import type { CrossSellMeta } from '@/domain/payments';
-import { crossSellRows, pricesOf, stillOffered, withChoice, type KnownCrossSell } from '@/domain/travel/crossSells';
+import {
+  crossSellRows,
+  pricesOf,
+  stillOffered,
+  withChoice,
+  type KnownCrossSell,
+} from '@/domain/travel/crossSells';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { LeadText, ReferenceNotes, SeeAllLink } from '@/presentation/components/flowPages/CoveragePage';
+import {
+  LeadText,
+  ReferenceNotes,
+  SeeAllLink,
+} from '@/presentation/components/flowPages/CoveragePage';
 import { OfferPage } from '@/presentation/components/flowPages/OfferPage';
 import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
@@ -27,7 +37,13 @@ type CrossSellOfferProps = {
 };
 
 /** One product that can be bought with a trip, with a row for each person who can get it. */
-export const CrossSellOffer = ({ offer, total, onUntick, onNext, onPrevious }: CrossSellOfferProps) => {
+export const CrossSellOffer = ({
+  offer,
+  total,
+  onUntick,
+  onNext,
+  onPrevious,
+}: CrossSellOfferProps) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const popup = usePopup();
@@ -38,7 +54,9 @@ export const CrossSellOffer = ({ offer, total, onUntick, onNext, onPrevious }: C
 
   const [people, setPeople] = useState<EligiblePerson[]>([]);
   const loadPeople = useSubmit(async () =>
-    setPeople(await CrossSellService.userEligibilityCrossSell(content.provider, content.productGroup)),
+    setPeople(
+      await CrossSellService.userEligibilityCrossSell(content.provider, content.productGroup),
+    ),
   );
   useOnDisplay(() => void loadPeople());
 
@@ -54,7 +72,11 @@ export const CrossSellOffer = ({ offer, total, onUntick, onNext, onPrevious }: C
           {content.hasBenefitsTable && (
             <SeeAllLink
               text="add_upsell:p:see_full_list_benefits"
-              onPress={() => popup.open(<CoverageHighlightsModal onClose={popup.close} onWording={openWording} />)}
+              onPress={() =>
+                popup.open(
+                  <CoverageHighlightsModal onClose={popup.close} onWording={openWording} />,
+                )
+              }
             />
           )}
         </>
@@ -83,7 +105,8 @@ export const CrossSellOffer = ({ offer, total, onUntick, onNext, onPrevious }: C
       onContinue={onNext}
       onDecline={() => {
         // When the people couldn't be loaded, earlier ticks have no row to show them.
-        for (const choice of stillOffered([offer], chosen)) dispatch(removeCrossSellPurchase(choice));
+        for (const choice of stillOffered([offer], chosen))
+          dispatch(removeCrossSellPurchase(choice));
         onNext();
       }}
       onBack={onPrevious}

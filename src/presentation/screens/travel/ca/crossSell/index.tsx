@@ -21,8 +21,9 @@ export const CrossSell = () => {
   // What the cart may hold. The quote that led here left only the trip in it.
   const sent = useRef<CrossSellMeta[]>([]);
 
-
-  const untick = useSubmit((choice: CrossSellMeta) => dropCrossSell(choice, isAmong(sent.current, choice)));
+  const untick = useSubmit((choice: CrossSellMeta) =>
+    dropCrossSell(choice, isAmong(sent.current, choice)),
+  );
 
   const isLast = index === offers.length - 1;
   const finish = useSubmit(async () => {

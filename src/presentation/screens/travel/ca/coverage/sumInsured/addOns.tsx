@@ -5,7 +5,14 @@ import { useTravelCover } from '../useTravelCover';
 import { cancellation, interruption, type SumInsuredCover } from './covers';
 import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sections';
 import { shortName } from '@/domain/people';
-import { addOnLine, addOnPrice, chosenAmount, hasAddOn, withAddOn, withoutAddOn } from '@/domain/travel/addOns';
+import {
+  addOnLine,
+  addOnPrice,
+  chosenAmount,
+  hasAddOn,
+  withAddOn,
+  withoutAddOn,
+} from '@/domain/travel/addOns';
 import {
   afterCancellation,
   afterInterruption,
@@ -46,7 +53,11 @@ const SumInsuredAddOn = ({ cover, next, previous }: SumInsuredAddOnProps) => {
   const amountRow = { cover, amount: shownAmount, onPress: openPicker };
   const toggle = (row: TravellerRow) =>
     changeCover((travellers) =>
-      withAddOn(travellers, addOn, afterPress(row, (traveller) => hasAddOn(traveller, addOn))),
+      withAddOn(
+        travellers,
+        addOn,
+        afterPress(row, (traveller) => hasAddOn(traveller, addOn)),
+      ),
     );
 
   return (

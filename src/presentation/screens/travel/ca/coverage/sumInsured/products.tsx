@@ -5,7 +5,11 @@ import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sect
 import { shortName } from '@/domain/people';
 import { sumPrices } from '@/domain/shownPrices';
 import { addOnPrice, chosenAmount, withAddOn } from '@/domain/travel/addOns';
-import { CoveragePage, InsuredPeople, Section } from '@/presentation/components/flowPages/CoveragePage';
+import {
+  CoveragePage,
+  InsuredPeople,
+  Section,
+} from '@/presentation/components/flowPages/CoveragePage';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useAppDispatch } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';
@@ -36,7 +40,9 @@ const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
         icon={cover.icon}
         title={cover.title}
         lead={<CoverLead cover={cover} />}
-        total={sumPrices(trip.travellers.map((one) => addOnPrice(one, { kind, amount }, trip.cfarActive)))}
+        total={sumPrices(
+          trip.travellers.map((one) => addOnPrice(one, { kind, amount }, trip.cfarActive)),
+        )}
         isContinueDisabled={Boolean(picker)}
         onContinue={() => goOn('quote')}
       >
@@ -51,7 +57,11 @@ const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
           title="ca:p:add_coverage"
           people={trip.travellers.map((traveller) => {
             const price = addOnPrice(traveller, { kind, amount: shownAmount }, trip.cfarActive);
-            return { id: traveller.id, name: shortName(traveller), price: `+ ${convertToCurrency(price)}` };
+            return {
+              id: traveller.id,
+              name: shortName(traveller),
+              price: `+ ${convertToCurrency(price)}`,
+            };
           })}
         />
       </CoveragePage>

@@ -7,7 +7,13 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { ToggleSwitch } from '@/presentation/components/choices/ToggleSwitch';
-import { LeadText, Note, Row, Section, SectionTitle } from '@/presentation/components/flowPages/CoveragePage';
+import {
+  LeadText,
+  Note,
+  Row,
+  Section,
+  SectionTitle,
+} from '@/presentation/components/flowPages/CoveragePage';
 import { ValuePicker } from '@/presentation/components/inputs/ValuePicker';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { colors, moderateScale } from '@/presentation/theme';
