@@ -1,9 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { NumberBadge, StepLabel, TravellersHeading } from '../headings';
-import { useTravelCover } from '../useTravelCover';
 import { cancellation, interruption, type SumInsuredCover } from './covers';
 import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sections';
+import {
+  NumberBadge,
+  StepLabel,
+  TravellersHeading,
+} from '@/presentation/screens/travel/ca/coverage/headings';
+import { useTravelCover } from '@/presentation/screens/travel/ca/coverage/useTravelCover';
 import { shortName } from '@/domain/people';
 import {
   addOnLine,

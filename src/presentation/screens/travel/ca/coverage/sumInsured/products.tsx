@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useTravelCover } from '../useTravelCover';
 import { cancellation, interruption, type SumInsuredCover } from './covers';
 import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sections';
+import { useTravelCover } from '@/presentation/screens/travel/ca/coverage/useTravelCover';
 import { shortName } from '@/domain/people';
 import { sumPrices } from '@/domain/shownPrices';
 import { addOnPrice, chosenAmount, withAddOn } from '@/domain/travel/addOns';

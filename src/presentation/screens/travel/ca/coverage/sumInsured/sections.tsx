@@ -1,8 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { StepLabel } from '../headings';
-import { CancelForAnyReasonModal, TripCanIntNotesModal } from '../popups';
 import { INCLUDED_INTERRUPTION, type SumInsuredCover } from './covers';
+import { StepLabel } from '@/presentation/screens/travel/ca/coverage/headings';
+import {
+  CancelForAnyReasonModal,
+  TripCanIntNotesModal,
+} from '@/presentation/screens/travel/ca/coverage/popups';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
