@@ -108,6 +108,7 @@ export const ScreenLayout = ({
             <ScrollView
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
+              tabIndex={0} // lets a keyboard scroll a page without controls
               automaticallyAdjustKeyboardInsets={followsKeyboard}
               refreshControl={
                 onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
