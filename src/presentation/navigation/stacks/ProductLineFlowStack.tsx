@@ -55,7 +55,7 @@ const Stack = createFlowStack<FlowRoutes>(
       ).FinishedPurchaseScreen,
     'life-us-stack': productStack,
     'travel-us-stack': productStack,
-    'life-ca-stack': productStack,
+    'life-ca-stack': () => (require('./LifeCAStack') as typeof import('./LifeCAStack')).LifeCAStack,
     'travel-ca-stack': () =>
       (require('./TravelCAStack') as typeof import('./TravelCAStack')).TravelCAStack,
     'property-us-stack': productStack,

@@ -36,7 +36,10 @@ export const TravelCAStack = createFlowStack<TravelCARoutes, ProductExitRoutes>(
     (
       require('@/presentation/screens/travel/shared/TripTravellers') as typeof import('@/presentation/screens/travel/shared/TripTravellers')
     ).TripTravellersScreen,
-  NoServiceAreaCA: comingSoon,
+  NoServiceAreaCA: () =>
+    (
+      require('@/presentation/shared/NoServiceAreaCA') as typeof import('@/presentation/shared/NoServiceAreaCA')
+    ).NoServiceAreaCA,
   ...medicalQuestionnaireScreens,
   ...departureQuestions,
   ...postDepartureQuestions.CA,

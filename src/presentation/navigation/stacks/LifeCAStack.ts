@@ -1,0 +1,85 @@
+import { createFlowStack } from '@/presentation/navigation/createFlowStack';
+import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
+import type { ProductExitRoutes } from '@/presentation/navigation/routes';
+
+const comingSoon = () =>
+  (require('./laterProductStacks') as typeof import('./laterProductStacks')).LaterProductStack;
+
+/** Buying life and health insurance in Canada. Every product starts by asking who is insured. */
+export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
+  LifeInsurers: comingSoon,
+  NoServiceAreaCA: () =>
+    (
+      require('@/presentation/shared/NoServiceAreaCA') as typeof import('@/presentation/shared/NoServiceAreaCA')
+    ).NoServiceAreaCA,
+  BindingStop: () =>
+    (
+      require('@/presentation/screens/life/ca/BindingStopIA') as typeof import('@/presentation/screens/life/ca/BindingStopIA')
+    ).BindingStopIA,
+
+  // Shared with the US stack
+  GenderQuestion: comingSoon,
+  SmokingQuestion: comingSoon,
+  FitnessQuestion: comingSoon,
+  NeedsAnalysis: comingSoon,
+  TermLifeEstimate: comingSoon,
+
+  // Beneficiaries
+  Beneficiary: comingSoon,
+  BeneficiaryConfirm: comingSoon,
+
+  // Group life, critical illness and accident
+  Q12: comingSoon,
+  Q3: comingSoon,
+  Q4: comingSoon,
+  Q5: comingSoon,
+  Q6: comingSoon,
+  LifeCoverage: comingSoon,
+  CICoverage: comingSoon,
+  ADDCoverage: comingSoon,
+  LifeUpsell: comingSoon,
+  CIUpsell: comingSoon,
+  ADDUpsell: comingSoon,
+
+  // Term life
+  GetStartedTerm: comingSoon,
+  TermQ1: comingSoon,
+  TermQ2: comingSoon,
+  TermQ3: comingSoon,
+  TermQ4: comingSoon,
+  TermQ5: comingSoon,
+  TermQ6: comingSoon,
+  TermQ7: comingSoon,
+  TermQ8: comingSoon,
+  TermQ9: comingSoon,
+  TermQ10: comingSoon,
+  TermQ11: comingSoon,
+  TermQ12: comingSoon,
+  TermQ13: comingSoon,
+  TermQ14: comingSoon,
+  TermQ15: comingSoon,
+  TermQ16: comingSoon,
+  TermQ17: comingSoon,
+  TermQ18: comingSoon,
+  TermQ19: comingSoon,
+  TermQ20: comingSoon,
+  TermQ21: comingSoon,
+  TermQ22: comingSoon,
+  TermQ23: comingSoon,
+  TermLifeBindingStop: comingSoon,
+  TermLifeCoverage: comingSoon,
+  ReplacementPolicy: comingSoon,
+
+  // Kids, income protection and hospital cash
+  KidsCoverage: comingSoon,
+  SchoolQuestion: comingSoon,
+  BindingStopKids: comingSoon,
+  EmployedQuestion: comingSoon,
+  OccupationQ1: comingSoon,
+  OccupationQ2: comingSoon,
+  SalaryRange: comingSoon,
+  IncomeProtectionCoverage: comingSoon,
+  UpsellHospitalCash: comingSoon,
+  BindingStopIncomeProtection: comingSoon,
+  HospitalCashCoverage: comingSoon,
+});

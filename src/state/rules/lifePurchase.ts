@@ -1,0 +1,63 @@
+import { enablePlan } from '@/domain/planLines/choice';
+import type { PolicyInsurer } from '@/domain/people';
+import type { QuoteResponse } from '@/domain/quotes';
+import {
+  calcLifePolicyTotalCost,
+  updateInsuredPersonId,
+  updateInsurerList,
+  updateLifePolicyRefNumber,
+  updateLifeQuoteId,
+} from '@/state/slices/newPolicy';
+import { updateSpouseHealthAnswers, updateUserHealthAnswers } from '@/state/slices/questionnaire';
+import { store, type RootState } from '@/state/store';
+
+const none: string[] = [];
+
+/** The one person that every life product but kids insures. Undefined until chosen, and while the flow closes. */
+export const selectInsuredPerson = (state: RootState) => state.newPolicy.life.insurers[0];
+
+/** The insured person's answers and health information. */
+export const selectInsuredHealth = (state: RootState) =>
+  state.questionnaire.life[selectInsuredPerson(state)?.isSpouse ? 'spouseInsurer' : 'userInsurer'];
+
+/** The insured person's answer codes in a Canadian flow. */
+export const selectInsuredAnswers = (state: RootState) => {
+  const { answers } = selectInsuredHealth(state);
+  return Array.isArray(answers) ? answers : none;
+};
+
+/** The action that replaces them. */
+export const updateInsuredAnswers = (state: RootState, answers: string[]) =>
+  selectInsuredPerson(state)?.isSpouse
+    ? updateSpouseHealthAnswers(answers)
+    : updateUserHealthAnswers(answers);
+
+/** The codes of the products that the insured person may buy. */
+export const selectEligibleProducts = (state: RootState) => {
+  const person = selectInsuredPerson(state);
+  const record = person?.isSpouse
+    ? state.travellers.travellersOnAccount.find(({ id }) => id === person.id)
+    : state.user;
+  return record?.eligibleProducts ?? none;
+};
+
+/** Stores the insured people with their plan lines, and the total of the enabled lines. */
+export const keepLifeLines = (insurers: PolicyInsurer[]) => {
+  store.dispatch(updateInsurerList(insurers));
+  store.dispatch(calcLifePolicyTotalCost());
+};
+
+/** Enables one amount of a plan for the insured person and disables its others; null disables them all. */
+export const chooseLifeAmount = (code: string, coverage: number | null) => {
+  const person = selectInsuredPerson(store.getState());
+  if (!person?.pricing) return;
+  const pricing = enablePlan(person.pricing, code, coverage, coverage !== null);
+  keepLifeLines([{ ...person, pricing }]);
+};
+
+/** Stores what later steps need of a life quote: the `keep` of `quoteIntoCart`. */
+export const keepLifeQuote = (quote: QuoteResponse) => {
+  store.dispatch(updateLifeQuoteId(quote.id));
+  store.dispatch(updateInsuredPersonId(quote.insured_persons?.[0]?.id ?? ''));
+  store.dispatch(updateLifePolicyRefNumber(quote.reference_number));
+};
