@@ -1,9 +1,9 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, createAction } from '@reduxjs/toolkit';
 import { createPersistor, readSavedState } from './persistence';
 import answers from './slices/answers';
 import apiResponse from './slices/apiResponse';
 import { appSettingsReducers } from './slices/appSettings';
-import internationalization from './slices/internationalization';
+import internationalization, { updateActiveLanguage } from './slices/internationalization';
 import { newPolicyReducers } from './slices/newPolicy';
 import payment from './slices/payment';
 import pet from './slices/pet';
@@ -44,9 +44,19 @@ export const reducers = combineReducers({
 
 export type RootState = ReturnType<typeof reducers>;
 
+/** Forgets the saved copies of what the next start loads again. The sign-in, the country and the language stay. */
+export const dropCaches = createAction('dropCaches');
+
+const rootReducer: typeof reducers = (state, action) => {
+  if (!dropCaches.match(action)) return reducers(state, action);
+  const { user, userAppInfo, settings, internationalization } = reducers(state, action);
+  const fresh = reducers({ user, userAppInfo, settings }, action);
+  return reducers(fresh, updateActiveLanguage(internationalization.languages.activeLanguage));
+};
+
 export const createStore = () =>
   configureStore({
-    reducer: reducers,
+    reducer: rootReducer,
     preloadedState: readSavedState(reducers(undefined, { type: 'start' })),
     middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
   });

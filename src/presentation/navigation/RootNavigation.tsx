@@ -1,5 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState, type ComponentType } from 'react';
+import { countFailedStart, useForgetFailedStarts } from './failedStarts';
 import { isSignedIn } from './signedIn';
 import { startUp } from './startUp';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
@@ -48,14 +49,11 @@ const areaOf = (state: RootState) => (isSignedIn(state) ? 'signedIn' : 'signedOu
 const CurrentArea = () => {
   const area = useAppSelector(areaOf);
   const Area = DevPage ?? areas[area];
+  useForgetFailedStarts();
   return (
-    <AppOverlays>
-      <ErrorBoundary>
-        <CustomModalProvider>
-          <Area />
-        </CustomModalProvider>
-      </ErrorBoundary>
-    </AppOverlays>
+    <CustomModalProvider>
+      <Area />
+    </CustomModalProvider>
   );
 };
 
@@ -64,14 +62,26 @@ export const RootNavigation = () => {
   useEffect(() => {
     // Reading the first screen's code takes a moment, and the app is waiting for the agency anyway.
     firstScreens[areaOf(store.getState())]();
-    void started.then(() => setStarting(false));
+    void started.finally(() => setStarting(false));
   }, []);
+  const startAgain = () => {
+    setStarting(true);
+    void startUp().finally(() => setStarting(false));
+  };
   const isChangingLanguage = useAppSelector((state) => state.ui.showLoadingChangeLanguage);
   return (
     <>
       <StatusBar style="dark" />
       {/* The overlay looks the same as the loading view: drawn over it, it would only take time. */}
-      {isStarting || isChangingLanguage ? <LoadingIndicator /> : <CurrentArea />}
+      {isStarting || isChangingLanguage ? (
+        <LoadingIndicator />
+      ) : (
+        <AppOverlays>
+          <ErrorBoundary onError={countFailedStart} onRetry={startAgain}>
+            <CurrentArea />
+          </ErrorBoundary>
+        </AppOverlays>
+      )}
     </>
   );
 };

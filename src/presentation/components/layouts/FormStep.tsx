@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ScreenLayout, type ScreenLayoutProps } from './ScreenLayout';
-import { Covered } from '@/presentation/components/overlays/Covered';
 import { Wrapper } from '@/presentation/components/basics/FlexWrapperStyles';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
@@ -31,8 +30,6 @@ export type FormStepProps = Pick<
   buttonText?: string;
   /** For a list, which scrolls by itself. While the customer types it can have the room of the title too. */
   list?: { hasFullHeight: boolean };
-  /** Covers the page until it is closed. */
-  popup?: { content: ReactNode; close: () => void };
   children: ReactNode;
 };
 
@@ -44,12 +41,11 @@ export const FormStep = ({
   onContinue,
   buttonText,
   list,
-  popup,
   children,
   ...layout
 }: FormStepProps) => {
   const { strings } = useTexts();
-  const goBack = useBackAction(popup?.close);
+  const goBack = useBackAction();
   const content = (
     <>
       {!list?.hasFullHeight && (
@@ -64,26 +60,23 @@ export const FormStep = ({
   );
   return (
     <Wrapper>
-      <Covered when={Boolean(popup)}>
-        <ScreenLayout
-          {...layout}
-          hasLogo={!list?.hasFullHeight}
-          contentScrolls={!list}
-          keyboardAvoid
-          hasContentAnimated
-          onPressBackButton={isFirst ? undefined : goBack}
-          fixedButtonText={buttonText ?? strings('button:continue')}
-          fixedButtonAction={() => void dismissKeyboard().then(onContinue)}
-          fixedButtonDisabled={!isComplete}
-        >
-          {list ? (
-            <View style={{ flex: 1, paddingHorizontal: spaces.margin }}>{content}</View>
-          ) : (
-            content
-          )}
-        </ScreenLayout>
-      </Covered>
-      {popup?.content}
+      <ScreenLayout
+        {...layout}
+        hasLogo={!list?.hasFullHeight}
+        contentScrolls={!list}
+        keyboardAvoid
+        hasContentAnimated
+        onPressBackButton={isFirst ? undefined : goBack}
+        fixedButtonText={buttonText ?? strings('button:continue')}
+        fixedButtonAction={() => void dismissKeyboard().then(onContinue)}
+        fixedButtonDisabled={!isComplete}
+      >
+        {list ? (
+          <View style={{ flex: 1, paddingHorizontal: spaces.margin }}>{content}</View>
+        ) : (
+          content
+        )}
+      </ScreenLayout>
     </Wrapper>
   );
 };

@@ -9,7 +9,11 @@ import {
 import { Covered } from './Covered';
 import { LoadingModal } from './LoadingModal';
 import { Toast } from './Toast';
+import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 import { useAppSelector } from '@/state/hooks';
+
+/** System back does nothing while the app waits for the server. */
+const stay = () => undefined;
 
 type AppWindow = { depth: number };
 
@@ -34,6 +38,7 @@ const subscribe = (listener: () => void) => {
  */
 export const AppOverlays = ({ children }: { children?: ReactNode }) => {
   const isLoading = useAppSelector((state) => state.ui.isLoading);
+  useSystemBack(backPriority.loading, isLoading ? stay : undefined);
   const depth = use(Depth);
   const [own] = useState<AppWindow>(() => ({ depth }));
   useEffect(() => {

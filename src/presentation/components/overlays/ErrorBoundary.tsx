@@ -7,6 +7,9 @@ import { useTexts } from '@/state/translation';
 type ErrorBoundaryProps = {
   /** Offered in place of "Try Again": a flow that has lost its screens can only be left. */
   onClose?: () => void;
+  onError?: () => void;
+  /** Called on "Try Again", before the children are rendered anew. */
+  onRetry?: () => void;
   children?: ReactNode;
 };
 
@@ -33,9 +36,18 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
     return { hasFailed: true };
   }
 
+  override componentDidCatch() {
+    this.props.onError?.();
+  }
+
+  private retry = () => {
+    this.props.onRetry?.();
+    this.setState({ hasFailed: false });
+  };
+
   override render() {
     const { onClose, children } = this.props;
     if (!this.state.hasFailed) return children;
-    return <Failure onClose={onClose} onRetry={() => this.setState({ hasFailed: false })} />;
+    return <Failure onClose={onClose} onRetry={this.retry} />;
   }
 }

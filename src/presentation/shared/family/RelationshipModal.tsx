@@ -1,12 +1,12 @@
+import { useState } from 'react';
 import { RelationshipChoice } from './RelationshipChoice';
 import { PopupCard } from '@/presentation/components/overlays/PopupCard';
-import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
 import type { Relationship } from '@/domain/people';
 import { useTexts } from '@/state/translation';
 
 type RelationshipModalProps = {
   memberRelationship: Relationship;
-  /** Hears the choice at once; the popup keeps none of its own. */
+  /** Called on every choice, before it is confirmed. */
   handlerFamilyRelationship: (relationship: Relationship) => void;
   onConfirm: () => void;
   onClose: () => void;
@@ -19,15 +19,18 @@ export const RelationshipModal = ({
   onClose,
 }: RelationshipModalProps) => {
   const { strings } = useTexts();
+  const [chosen, setChosen] = useState(memberRelationship);
+  const choose = (relationship: Relationship) => {
+    setChosen(relationship);
+    handlerFamilyRelationship(relationship);
+  };
   return (
-    <PopupFrame baseOnly>
-      <PopupCard
-        title={strings('traveller:p:relationship')}
-        onClose={onClose}
-        buttons={[{ text: strings('button:confirm'), onClick: onConfirm }]}
-      >
-        <RelationshipChoice chosen={memberRelationship} onChoose={handlerFamilyRelationship} />
-      </PopupCard>
-    </PopupFrame>
+    <PopupCard
+      title={strings('traveller:p:relationship')}
+      onClose={onClose}
+      buttons={[{ text: strings('button:confirm'), onClick: onConfirm }]}
+    >
+      <RelationshipChoice chosen={chosen} onChoose={choose} />
+    </PopupCard>
   );
 };

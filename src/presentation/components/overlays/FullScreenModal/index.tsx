@@ -7,7 +7,7 @@ import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
 import { ErrorBoundary } from '@/presentation/components/overlays/ErrorBoundary';
 import { BackHandlersContext, createBackHandlers } from '@/presentation/hooks/systemBack';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { closeToastStatus } from '@/state/slices/ui';
 
 type FullScreenModalProps = Pick<WindowProps, 'animationType'> & {
@@ -28,16 +28,13 @@ export const FullScreenModal = ({
   children,
 }: FullScreenModalProps) => {
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector((state) => state.ui.isLoading);
   const [backHandlers] = useState(createBackHandlers);
   useEffect(() => {
     if (visible) dispatch(closeToastStatus());
   }, [visible, dispatch]);
   useDismissal(visible, onDismiss);
 
-  // Back takes away what lies on top, and nothing while the app waits for the server.
   const goBack = () => {
-    if (isLoading) return;
     if (!backHandlers.goBack()) onRequestClose?.();
   };
   return (

@@ -16,6 +16,8 @@ export type PopupCardProps = {
   icon?: IconName;
   title?: string;
   body?: string;
+  /** The dialog's name for screen readers, when its title is among the children. */
+  label?: string;
   /** A pink band above everything, for a popup that shows a document or a table. */
   band?: { title?: string; subTitle?: string };
   /** Shows the mark that closes the popup. */
@@ -31,13 +33,14 @@ export const PopupCard = ({
   icon,
   title,
   body,
+  label,
   band,
   onClose,
   buttons = [],
   children,
 }: PopupCardProps) => (
   <Centre>
-    <Sheet role="dialog" aria-modal aria-label={title || band?.title || body}>
+    <Sheet role="dialog" aria-modal aria-label={label || title || band?.title || body}>
       <PopOutCard {...band}>
         <Content>
           {icon && (

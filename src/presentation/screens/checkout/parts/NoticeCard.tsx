@@ -1,18 +1,9 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
-import {
-  Buttons,
-  Centre,
-  CloseButton,
-  Content,
-} from '@/presentation/components/overlays/PopupCard/styles';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import type { IconName } from '@/presentation/assets/icons';
-import type { PopupButton } from '@/presentation/components/overlays/PopupCard';
+import { PopupCard, type PopupButton } from '@/presentation/components/overlays/PopupCard';
 
 type NoticeCardProps = {
   icon?: IconName;
@@ -32,36 +23,24 @@ export const NoticeCard = ({
   closeModal,
   children,
 }: NoticeCardProps) => (
-  <Centre>
-    <View role="dialog" aria-modal aria-label={title}>
-      <PopOutCard>
-        <Content>
-          <Spacer height={10} />
-          {icon && (
-            <>
-              <Icon
-                name={icon}
-                width={60}
-                height={60}
-                resizeMode="contain"
-                style={{ alignSelf: 'center' }}
-              />
-              <Spacer height={15} />
-            </>
-          )}
-          <AppText role="heading" fontSize={titleSize} mediumWeight textAlign="center">
-            {title}
-          </AppText>
-          {children && <Spacer height={15} />}
-          {children}
-        </Content>
-        <Buttons>
-          {buttons.map((button) => (
-            <AppButton key={button.text} {...button} />
-          ))}
-        </Buttons>
-        <CloseButton onPress={closeModal} />
-      </PopOutCard>
-    </View>
-  </Centre>
+  <PopupCard label={title} buttons={buttons} onClose={closeModal}>
+    <Spacer height={10} />
+    {icon && (
+      <>
+        <Icon
+          name={icon}
+          width={60}
+          height={60}
+          resizeMode="contain"
+          style={{ alignSelf: 'center' }}
+        />
+        <Spacer height={15} />
+      </>
+    )}
+    <AppText role="heading" fontSize={titleSize} mediumWeight textAlign="center">
+      {title}
+    </AppText>
+    {children && <Spacer height={15} />}
+    {children}
+  </PopupCard>
 );

@@ -10,6 +10,7 @@ import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep
 import { PrivacyPolicyModal } from '@/presentation/shared/legal';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { colors } from '@/presentation/theme';
 import type { SignedOutRoutes } from '@/presentation/navigation/routes';
@@ -30,8 +31,14 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
   const [password, setPassword] = useState('');
   const token = useAppSelector((state) => state.userAppInfo.token);
   const [opened, setOpened] = useState({ email, password, key: '' });
-  const [open, setOpen] = useState<'why' | 'privacy'>();
-  const close = () => setOpen(undefined);
+  const popup = usePopup();
+  const [isPrivacyOpen, setPrivacyOpen] = useState(false);
+  const openPrivacy = () => {
+    popup.close();
+    setPrivacyOpen(true);
+  };
+  const explainWhy = () =>
+    popup.open(<WhySignUpModal onContinue={popup.close} onPrivacyActive={openPrivacy} />);
 
   const register = useSubmit(async () => {
     // Who has only looked back goes on with the same account: the agency would refuse to open it twice.
@@ -59,22 +66,12 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
       onContinue={register}
       note={
         <BottomTextWrapper>
-          <Touchable hitSlop={13} onPress={() => setOpen('why')}>
+          <Touchable hitSlop={13} onPress={explainWhy}>
             <AppText fontSize={15} mediumWeight color={colors.jungleGreen} textAlign="center">
               {strings('signup:link:why_signup')}
             </AppText>
           </Touchable>
         </BottomTextWrapper>
-      }
-      popup={
-        open === 'why'
-          ? {
-              content: (
-                <WhySignUpModal onContinue={close} onPrivacyActive={() => setOpen('privacy')} />
-              ),
-              close,
-            }
-          : undefined
       }
     >
       <Spacer height={43} />
@@ -94,7 +91,7 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
           <LinkText>{strings('signup:p:text_login')}</LinkText>
         </Touchable>
       </TextWrapper>
-      {open === 'privacy' && <PrivacyPolicyModal closeModalHandler={close} />}
+      {isPrivacyOpen && <PrivacyPolicyModal closeModalHandler={() => setPrivacyOpen(false)} />}
     </FormStep>
   );
 };

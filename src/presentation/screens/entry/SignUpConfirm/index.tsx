@@ -11,6 +11,7 @@ import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { FormStep } from '@/presentation/components/layouts/FormStep';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { colors } from '@/presentation/theme';
 import { dismissKeyboard } from '@/presentation/theme/device';
@@ -36,8 +37,9 @@ export const SignUpConfirmScreen = ({
   const dispatch = useAppDispatch();
   const form = useAppSelector((state) => state.signUp);
   const [isSubscribed, setSubscribed] = useState(true);
-  const [edited, setEdited] = useState<EditableField>();
-  const close = () => setEdited(undefined);
+  const popup = usePopup();
+  const edit = (field: EditableField) =>
+    popup.open(<ConfirmFieldEditModal title={field} close={popup.close} />);
   const askAddress = useAddressStep(navigation, 'signupConfirm');
 
   // The sign-in expired while the profile was being saved. The account exists, so logging in is the way on.
@@ -75,7 +77,6 @@ export const SignUpConfirmScreen = ({
       title={strings('signup_confirmation:p:title')}
       isComplete={form.fullAddress !== ''}
       onContinue={submit}
-      popup={edited && { content: <ConfirmFieldEditModal title={edited} close={close} />, close }}
     >
       <SmallSubtitleText>{strings('signup_confirmation:p:subtitle')}</SmallSubtitleText>
       <Spacer height={40} />
@@ -96,7 +97,7 @@ export const SignUpConfirmScreen = ({
           <EditBtn
             aria-label={strings(label)}
             onPress={() =>
-              field === 'address' ? void dismissKeyboard().then(askAddress) : setEdited(field)
+              field === 'address' ? void dismissKeyboard().then(askAddress) : edit(field)
             }
           >
             <Icon name="edit" width={20} height={19} resizeMode="contain" />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ContactFields } from './ContactFields';
 import { useWizard, type FamilyStepProps } from './wizard';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -9,6 +8,7 @@ import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextIn
 import { relationships } from '@/presentation/shared/family/RelationshipChoice';
 import { RelationshipModal } from '@/presentation/shared/family/RelationshipModal';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { colors } from '@/presentation/theme';
 import { dismissKeyboard } from '@/presentation/theme/device';
@@ -45,12 +45,7 @@ export const FamilyMemberConfirm = ({ navigation }: FamilyStepProps<'familyMembe
   const { limits, close, callbackHandler } = useWizard();
   const person = useAppSelector((state) => state.travellers.inputTraveller);
   const { relationship, birthday } = person;
-  const [edited, setEdited] = useState<'birthday' | 'relationship'>();
-  const stopEditing = () => setEdited(undefined);
-  const edit = async (field: typeof edited) => {
-    await dismissKeyboard();
-    setEdited(field);
-  };
+  const popup = usePopup();
   const editAddress = async () => {
     await dismissKeyboard();
     await sleep(100);
@@ -83,16 +78,16 @@ export const FamilyMemberConfirm = ({ navigation }: FamilyStepProps<'familyMembe
         birthday={birthday}
         updateBirthday={(date) => dispatch(updateInputBirthday(date))}
         errorsOf={(age) => ageErrors(age, limits)}
-        onConfirm={stopEditing}
-        onClose={stopEditing}
+        onConfirm={popup.close}
+        onClose={popup.close}
       />
     ),
     relationship: (
       <RelationshipModal
         memberRelationship={relationship}
         handlerFamilyRelationship={(chosen) => dispatch(updateRelationship(chosen))}
-        onConfirm={stopEditing}
-        onClose={stopEditing}
+        onConfirm={popup.close}
+        onClose={popup.close}
       />
     ),
   };
@@ -104,7 +99,6 @@ export const FamilyMemberConfirm = ({ navigation }: FamilyStepProps<'familyMembe
       isComplete={isComplete}
       buttonText={strings('profile:button:save')}
       onContinue={save}
-      popup={edited && { content: popups[edited], close: stopEditing }}
     >
       <Spacer height={30} />
       {names.map(({ field, label, update }) => (
@@ -127,12 +121,12 @@ export const FamilyMemberConfirm = ({ navigation }: FamilyStepProps<'familyMembe
       <InputClickable
         label={strings('profile:p:birthday', true)}
         text={birthday && formatDay(birthday, 'MMMM')}
-        onPress={() => void edit('birthday')}
+        onPress={() => popup.open(popups.birthday)}
       />
       <InputClickable
         label={strings('traveller:p:relationship', true)}
         text={relationshipText ? strings(relationshipText) : ''}
-        onPress={limits.relationshipSelected ? undefined : () => void edit('relationship')}
+        onPress={limits.relationshipSelected ? undefined : () => popup.open(popups.relationship)}
       />
       <AppText fontSize={11} lineHeight={15} color={colors.greyDark}>
         {strings('travel:p:edit_traveller_agreement_1')}

@@ -1,8 +1,8 @@
 import { AppText } from '@/presentation/components/basics/AppText';
 import { BulletText } from '@/presentation/components/basics/BulletText';
 import { PopupCard } from '@/presentation/components/overlays/PopupCard';
-import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { colors } from '@/presentation/theme';
 import type { TranslationKey } from '@/config/texts';
 import { useTexts } from '@/state/translation';
@@ -66,38 +66,36 @@ export type FamilyPlanName = keyof typeof plans;
 type FamilyPlanQuestionProps = {
   plan: FamilyPlanName;
   onAnswer: (isFamily: boolean) => void;
-  onDescription: () => void;
 };
 
 /** Has no close mark: without an answer there is no price. */
-export const FamilyPlanQuestion = ({ plan, onAnswer, onDescription }: FamilyPlanQuestionProps) => {
+export const FamilyPlanQuestion = ({ plan, onAnswer }: FamilyPlanQuestionProps) => {
   const { strings } = useTexts();
+  const popup = usePopup();
   const { title, text, link, afterLink, yes, no }: Plan['question'] = plans[plan].question;
   return (
-    <PopupFrame baseOnly>
-      <PopupCard
-        title={strings(title)}
-        buttons={[
-          { text: strings(yes), onClick: () => onAnswer(true) },
-          { text: strings(no), variant: 'light', onClick: () => onAnswer(false) },
-        ]}
-      >
-        <AppText fontSize={14} lineHeight={22}>
-          {strings(text)}{' '}
-          <AppText
-            role="link"
-            fontSize={14}
-            mediumWeight
-            color={colors.persianRose}
-            textDecorationLine="underline"
-            onPress={onDescription}
-          >
-            {strings(link)}
-          </AppText>
-          {afterLink && ` ${strings(afterLink)}`}
+    <PopupCard
+      title={strings(title)}
+      buttons={[
+        { text: strings(yes), onClick: () => onAnswer(true) },
+        { text: strings(no), variant: 'light', onClick: () => onAnswer(false) },
+      ]}
+    >
+      <AppText fontSize={14} lineHeight={22}>
+        {strings(text)}{' '}
+        <AppText
+          role="link"
+          fontSize={14}
+          mediumWeight
+          color={colors.persianRose}
+          textDecorationLine="underline"
+          onPress={() => popup.open(<FamilyPlanDefinition plan={plan} onContinue={popup.close} />)}
+        >
+          {strings(link)}
         </AppText>
-      </PopupCard>
-    </PopupFrame>
+        {afterLink && ` ${strings(afterLink)}`}
+      </AppText>
+    </PopupCard>
   );
 };
 
@@ -107,21 +105,19 @@ export const FamilyPlanDefinition = ({ plan, onContinue }: FamilyPlanDefinitionP
   const { strings } = useTexts();
   const { title, text, points } = plans[plan].definition;
   return (
-    <PopupFrame baseOnly>
-      <PopupCard
-        title={strings(title)}
-        buttons={[{ text: strings('button:got_it'), onClick: onContinue }]}
-      >
-        <AppText fontSize={14} lineHeight={20}>
-          {strings(text)}
-        </AppText>
-        <Spacer height={10} />
-        {points.map((point) => (
-          <BulletText key={point} fontSize={14}>
-            {strings(point)}
-          </BulletText>
-        ))}
-      </PopupCard>
-    </PopupFrame>
+    <PopupCard
+      title={strings(title)}
+      buttons={[{ text: strings('button:got_it'), onClick: onContinue }]}
+    >
+      <AppText fontSize={14} lineHeight={20}>
+        {strings(text)}
+      </AppText>
+      <Spacer height={10} />
+      {points.map((point) => (
+        <BulletText key={point} fontSize={14}>
+          {strings(point)}
+        </BulletText>
+      ))}
+    </PopupCard>
   );
 };

@@ -8,12 +8,11 @@ import { WarningCallout } from './WarningCallout';
 import { AddFamilyMemberModal } from '@/presentation/shared/family/AddFamilyMemberModal';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
 import { buttonHeight } from '@/presentation/components/layouts/classic/StickyButton';
-import { Covered } from '@/presentation/components/overlays/Covered';
 import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
 import { PersonCheckRow } from '@/presentation/components/choices/PersonCheckRow';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
-import { useBackAction } from '@/presentation/hooks/useBackAction';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { colors } from '@/presentation/theme';
@@ -44,8 +43,6 @@ const texts = {
   },
 } as const;
 
-type Popup = 'province' | { ask: FamilyPlanName } | { define: FamilyPlanName; next?: Popup };
-
 /** Who is going on the trip. */
 export const TripTravellersScreen = () => {
   const navigation = useNavigation<TravelScreenProps<'TripTravellers'>['navigation']>();
@@ -54,7 +51,7 @@ export const TripTravellersScreen = () => {
   const closeModalHandler = useCloseFlow();
   const leaveFlow = useLeaveFlow();
   const { party, people, hindrance, reload, tick, untick, clear, goOn } = useTravelParty();
-  const [popup, setPopup] = useState<Popup>();
+  const popup = usePopup();
   const [isAdding, setAdding] = useState(false);
   const { flowType } = party;
 
@@ -64,32 +61,38 @@ export const TripTravellersScreen = () => {
     [navigation, dispatch],
   );
 
-  const closePopup = () => {
-    if (popup === 'province') clear();
-    setPopup(typeof popup === 'object' && 'define' in popup ? popup.next : undefined);
+  const startOver = () => {
+    clear();
+    popup.close();
   };
-  useBackAction(popup && closePopup);
 
   const choose = (person: TravelPerson) => {
     const result = tick(person);
-    if (result === 'otherProvince') setPopup('province');
+    if (result === 'otherProvince') {
+      popup.open(<InvalidProvinceOverlay closeOverlay={startOver} />, { onDismiss: clear });
+    }
     if (result === 'notServed') navigation.navigate(`NoServiceArea${party.country.key}`);
+  };
+  const answerFamily = (plan: FamilyPlanName, isFamily: boolean) => {
+    dispatch(updateFamilyPlan(isFamily));
+    popup.close();
+    if (plan === 'family') navigation.navigate(afterFamilyQuestion(flowType));
+    else if (isFamily) navigation.navigate('TripDates');
   };
   const submit = () => {
     const next = goOn();
     if ('ask' in next) {
-      setPopup(next);
+      popup.open(
+        <FamilyPlanQuestion
+          plan={next.ask}
+          onAnswer={(isFamily) => answerFamily(next.ask, isFamily)}
+        />,
+      );
       return;
     }
     if (next.flowType) dispatch(updateFlowType(next.flowType));
     if (next.isFinal) navigation.replace(next.route);
     else navigation.navigate(next.route);
-  };
-  const answerFamily = (plan: FamilyPlanName, isFamily: boolean) => {
-    dispatch(updateFamilyPlan(isFamily));
-    setPopup(undefined);
-    if (plan === 'family') navigation.navigate(afterFamilyQuestion(flowType));
-    else if (isFamily) navigation.navigate('TripDates');
   };
   const manageFamily = () => {
     clear();
@@ -100,69 +103,58 @@ export const TripTravellersScreen = () => {
   const { title, add, manage } = texts[flowType === 'covid-insurance' ? 'pandemic' : 'trip'];
   return (
     <View style={{ flex: 1 }}>
-      <Covered when={Boolean(popup)}>
-        <ClassicScreenLayout
-          headerType="heading"
-          headerTitle={strings(title)}
-          navStyle="back-close"
-          navCloseAction={leaveFlow}
-          contentScrolls
-          fixedButtonText={strings('button:continue')}
-          fixedButtonAction={submit}
-          fixedButtonDisabled={party.travellers.length === 0 || Boolean(hindrance)}
-        >
-          <Spacer height={25} />
-          {people.map(({ person, standing, isSelected }) => {
-            const tag = tags[standing];
-            return (
-              <PersonCheckRow
-                key={person.id}
-                name={`${person.firstName} ${person.lastName}`}
-                age={calculateAge(person.birthday)}
-                tag={tag && { text: strings(tag.text), color: tag.color }}
-                isMultiple
-                isChecked={isSelected || standing === 'insured'}
-                isGreen={standing === 'insured'}
-                isDisabled={standing !== 'selectable'}
-                onPress={() => (isSelected ? untick(person) : choose(person))}
-              />
-            );
-          })}
-          <Spacer height={20} />
-          <IconTextButton
-            icon={IconRegistry.plusgreen}
-            color={colors.downy}
-            text={strings(add)}
-            onClick={() => setAdding(true)}
-          />
-          <Spacer height={25} />
-          <IconTextButton
-            icon={IconRegistry.editgreen}
-            color={colors.downy}
-            text={strings(manage)}
-            onClick={manageFamily}
-          />
-          <Spacer height={hindrance ? 180 : 25} />
-        </ClassicScreenLayout>
-        {hindrance && (
-          <View style={{ position: 'absolute', left: 0, right: 0, bottom: buttonHeight }}>
-            <WarningCallout
-              hindrance={hindrance}
-              onDescription={() => setPopup({ define: 'pandemicFamily' })}
+      <ClassicScreenLayout
+        headerType="heading"
+        headerTitle={strings(title)}
+        navStyle="back-close"
+        navCloseAction={leaveFlow}
+        contentScrolls
+        fixedButtonText={strings('button:continue')}
+        fixedButtonAction={submit}
+        fixedButtonDisabled={party.travellers.length === 0 || Boolean(hindrance)}
+      >
+        <Spacer height={25} />
+        {people.map(({ person, standing, isSelected }) => {
+          const tag = tags[standing];
+          return (
+            <PersonCheckRow
+              key={person.id}
+              name={`${person.firstName} ${person.lastName}`}
+              age={calculateAge(person.birthday)}
+              tag={tag && { text: strings(tag.text), color: tag.color }}
+              isMultiple
+              isChecked={isSelected || standing === 'insured'}
+              isGreen={standing === 'insured'}
+              isDisabled={standing !== 'selectable'}
+              onPress={() => (isSelected ? untick(person) : choose(person))}
             />
-          </View>
-        )}
-      </Covered>
-      {popup === 'province' ? (
-        <InvalidProvinceOverlay closeOverlay={closePopup} />
-      ) : popup && 'ask' in popup ? (
-        <FamilyPlanQuestion
-          plan={popup.ask}
-          onAnswer={(isFamily) => answerFamily(popup.ask, isFamily)}
-          onDescription={() => setPopup({ define: popup.ask, next: popup })}
+          );
+        })}
+        <Spacer height={20} />
+        <IconTextButton
+          icon={IconRegistry.plusgreen}
+          color={colors.downy}
+          text={strings(add)}
+          onClick={() => setAdding(true)}
         />
-      ) : (
-        popup && <FamilyPlanDefinition plan={popup.define} onContinue={closePopup} />
+        <Spacer height={25} />
+        <IconTextButton
+          icon={IconRegistry.editgreen}
+          color={colors.downy}
+          text={strings(manage)}
+          onClick={manageFamily}
+        />
+        <Spacer height={hindrance ? 180 : 25} />
+      </ClassicScreenLayout>
+      {hindrance && (
+        <View style={{ position: 'absolute', left: 0, right: 0, bottom: buttonHeight }}>
+          <WarningCallout
+            hindrance={hindrance}
+            onDescription={() =>
+              popup.open(<FamilyPlanDefinition plan="pandemicFamily" onContinue={popup.close} />)
+            }
+          />
+        </View>
       )}
       <AddFamilyMemberModal visible={isAdding} onClose={() => setAdding(false)} reload={reload} />
     </View>
