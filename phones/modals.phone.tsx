@@ -26,7 +26,7 @@ test('A link waits until the modal before it has gone, however long that takes',
   if (Platform.OS === 'ios') {
     await pause(1500);
     expect(presented()).toHaveLength(0);
-    finishSliding();
+    await finishSliding();
   }
   await press('home:button:get_quote');
   expect(presented()).toHaveLength(1);
