@@ -122,6 +122,14 @@ module.exports = defineConfig([
   {
     files: ['src/presentation/**'],
     rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'MemberExpression > CallExpression.object[callee.name="require"]',
+          message:
+            'Write `(require(path) as typeof import(path)).Name`, so that the name is checked.',
+        },
+      ],
       'no-restricted-imports': [
         'error',
         {
