@@ -1,23 +1,21 @@
 import { dayIn, dayjs } from '../src/domain/dates';
-import { journey, type Customer } from './support/journey';
+import { journey } from './support/journey';
+import { medicalPlan } from './support/tripCoverage';
+import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
 
-/** Counted from today in Vancouver, where the insurer's days begin. */
-const tripDay = (fromToday: number) => dayjs(dayIn('America/Vancouver')).add(fromToday, 'day');
+const closed = 'The agency is closed for a moment.';
+const paul = { first_name: 'Paul', age: 40 };
 
-const countTicked = ({ find }: Customer) => find('checkbox', undefined, { checked: true }).count();
-
-const begin = async ({ openLink, press, choice }: Customer, flowType: string) => {
-  await openLink('/travellers');
-  await press(flowType);
-  await choice('Marie').click({ trial: true });
-};
+/** The insurer counts days in Vancouver. */
+const fromToday = (days: number) => dayjs(dayIn('America/Vancouver')).add(days, 'day');
 
 for (const locale of ['en-CA', 'fr-CA'] as const) {
   journey(
     `A Canadian takes the family along and adds somebody on the way (${locale})`,
     async (customer) => {
-      const { step, photograph, fault, say, find, button, see, seeAlert } = customer;
-      const { press, goOn, goBack, tick, type } = customer;
+      const { step, photograph, say, button, choice, press, see, seeAlert, type } = customer;
+      const { tick, tap, find, goOn, goBack, fault } = customer;
+      const ticked = () => find('checkbox', undefined, { checked: true }).count();
       const writeBirthday = async ([month, day, year]: readonly [string, string, string]) => {
         await type('p:month', month);
         await type('p:day', day);
@@ -25,12 +23,12 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
       };
 
       await step('chooses people from two provinces', async () => {
-        await begin(customer, 'single-trip');
-        await tick('Marie', 'Rose');
+        await tripQuestionSteps(customer).open('home:button:single_trip', 'Marie', 'Rose');
         await seeAlert('traveller:p:text_invalid_province');
         await photograph(`travellers provinces ${locale}`);
         await press('OK');
-        expect(await countTicked(customer)).toBe(0);
+        await choice('Marie').waitFor();
+        expect(await ticked()).toBe(0);
       });
 
       await step('names the new person', async () => {
@@ -42,24 +40,23 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
         await goOn();
       });
       await step('mistypes the birthday in every way', async () => {
-        const next = button('button:continue');
         const nextYear = String(dayjs().year() + 1);
         for (const [date, message] of [
           [['02', '30', '2015'], /date/],
           [['02', '03', nextYear], /date/],
           [['01', '01', String(dayjs().year() - 100)], /99/],
-          [['0a', '01', '2015'], say('birthday:p:only_numbers_accepted')],
+          [['0a', '01', '2015'], 'birthday:p:only_numbers_accepted'],
         ] as const) {
           await writeBirthday(date);
           await seeAlert(message);
-          expect(await next.isEnabled()).toBe(false);
+          expect(await button('button:continue').isEnabled()).toBe(false);
         }
         await photograph(`travellers birthday ${locale}`);
       });
       await step('tells the rest', async () => {
         await writeBirthday(['02', '03', '2015']);
         await goOn();
-        await find('checkbox').click();
+        await tap(find('checkbox'));
         await goOn();
         await see(say('add_member:email_phone:p:title', { firstName: 'Luc' }));
         await goOn();
@@ -69,30 +66,30 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
       await step('saves once the agency is open again', async () => {
         fault('/travellers');
         await press('profile:button:save');
-        await seeAlert('The agency is closed for a moment.');
+        await seeAlert(closed);
         await press('profile:button:save');
-        await find('checkbox', 'Luc').waitFor();
+        await choice('Luc').waitFor();
       });
 
       await step('asks what a family is, and says that they are one', async () => {
         await tick('Marie', 'Luc', 'Paul');
         await goOn();
-        await find('link').click();
+        await tap(find('link'));
         await see('family_definition:p:title_1');
         await photograph(`travellers family plan ${locale}`);
         await press('button:got_it');
         await press('travel_family:modal:button:yes');
-        await see('LeftCanada');
+        await see(leftCanada);
       });
       await step(
         'goes back and takes grandmother along, who must tell about her health',
         async () => {
           await goBack();
           await see('select_travellers:p:title');
-          expect(await countTicked(customer)).toBe(3);
+          expect(await ticked()).toBe(3);
           await tick('Anne');
           await goOn();
-          await see('ModalOveragePrompt');
+          await see('traveller_mhq:p:over59_subtitle');
         },
       );
     },
@@ -101,7 +98,7 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
       customer: {
         family: [
           { first_name: 'Rose', age: 30, province: 'QC' },
-          { first_name: 'Paul', age: 40 },
+          paul,
           { first_name: 'Anne', age: 62 },
         ],
       },
@@ -112,55 +109,44 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
 journey(
   'A family buys pandemic cover, which isn’t for two',
   async (customer) => {
-    const { step, photograph, button, day, press } = customer;
-    const { goOn, tick, pickDay, see, seeAlert } = customer;
-    const next = button('button:continue');
+    const { step, photograph, button, find, day, pickDay, press, see, seeAlert, tick, goOn } =
+      customer;
     await step('chooses two people', async () => {
-      await begin(customer, 'covid-insurance');
-      await tick('Marie', 'Paul');
+      await tripQuestionSteps(customer).open('covid_coverage:p:title', 'Marie', 'Paul');
       await seeAlert(/Bonjour Marie/);
       await photograph('travellers pandemic');
-      expect(await next.isEnabled()).toBe(false);
+      expect(await button('button:continue').isEnabled()).toBe(false);
     });
     await step('chooses three, and thinks about it', async () => {
       await tick('Zoé');
       await goOn();
       await press('no');
-      expect(await countTicked(customer)).toBe(3);
+      expect(await find('checkbox', undefined, { checked: true }).count()).toBe(3);
       await goOn();
       await press('yes');
     });
     await step('chooses the day on which a year of cover begins', async () => {
       await see('date_select:p:title_covid_leaving');
-      expect(await day(tripDay(-1)).isEnabled()).toBe(false);
-      await pickDay(tripDay(1));
-      expect(await day(tripDay(2)).isEnabled()).toBe(false);
+      expect(await day(fromToday(-1)).isEnabled()).toBe(false);
+      await pickDay(fromToday(1));
+      expect(await day(fromToday(2)).isEnabled()).toBe(false);
       await press(/^Confirmer/);
-      await see('PandemicSmokingQuestion');
+      await find('heading', 'date_select:p:title_covid_leaving').waitFor({ state: 'detached' });
     });
   },
-  {
-    locale: 'fr-CA',
-    customer: {
-      family: [
-        { first_name: 'Paul', age: 40 },
-        { first_name: 'Zoé', age: 8 },
-      ],
-    },
-  },
+  { locale: 'fr-CA', customer: { family: [paul, { first_name: 'Zoé', age: 8 }] } },
 );
 
 journey(
   'An American with two other adults learns that they need a second policy',
-  async (customer) => {
-    const { step, photograph, button, goOn, tick, see, seeAlert } = customer;
-    const next = button('button:continue');
+  async ({ step, photograph, openLink, press, button, see, seeAlert, tick, goOn }) => {
     await step('chooses three adults', async () => {
-      await begin(customer, 'single-trip');
+      await openLink('/travellers');
+      await press('single-trip');
       await tick('Marie', 'Paul', 'Rose');
       await seeAlert('select_travellers_usa:p:warning_18_text');
       await photograph('travellers three adults');
-      expect(await next.isEnabled()).toBe(false);
+      expect(await button('button:continue').isEnabled()).toBe(false);
     });
     await step('leaves one at home', async () => {
       await tick('Rose');
@@ -168,89 +154,86 @@ journey(
       await see('OutsideUsa');
     });
   },
-  {
-    locale: 'en-US',
-    customer: {
-      family: [
-        { first_name: 'Paul', age: 40 },
-        { first_name: 'Rose', age: 30 },
-      ],
-    },
-  },
+  { locale: 'en-US', customer: { family: [paul, { first_name: 'Rose', age: 30 }] } },
 );
 
 /** Days from today: which can't be chosen, and which are. */
 const trips = [
   {
-    flowType: 'pre-departure',
-    closed: -1,
+    tile: 'home:button:single_trip',
+    hasLeft: false,
+    before: -1,
     start: 3,
-    closedThen: 2,
+    after: 2,
     end: 9,
-    plan: 'EmergencyMedical',
+    plan: medicalPlan,
   },
   {
-    flowType: 'topup-post-departure',
-    closed: 1,
+    tile: 'home:button:top_up',
+    hasLeft: true,
+    before: 1,
     start: -1,
-    closedThen: 0,
+    after: 0,
     end: 5,
-    plan: 'TopUpCoverage',
+    plan: 'top_up:p:title',
   },
   {
-    flowType: 'multitrip-pre-departure',
-    closed: -1,
+    tile: 'home:button:multi_trip',
+    hasLeft: false,
+    before: -1,
     start: 2,
-    closedThen: 3,
-    plan: 'MultiTripCoverage',
+    after: 3,
+    plan: 'multi_trip:p:coverage_title',
   },
-];
+] as const;
 
 journey(
   'A Canadian dates trips of every kind',
   async (customer) => {
-    const { step, photograph, fault, button, day, press, goOn, goBack } = customer;
-    const { tick, pickDay, see, seeAlert, isReady } = customer;
-    const confirm = button(/^Confirm /);
-    const openDates = async (flowType: string, ...people: string[]) => {
-      await begin(customer, flowType);
-      await tick(...people);
+    const { step, photograph, openLink, button, day, pickDay, press, see, seeAlert } = customer;
+    const { goOn, goBack, isReady, fault } = customer;
+    const { open, answer, answerAfterDeparture } = tripQuestionSteps(customer);
+    const confirm = /^Confirm /;
+    const openDates = async ({ tile, hasLeft }: (typeof trips)[number]) => {
+      await openLink('/');
+      await open(tile, 'Marie');
       await goOn();
-      await press('TripDates');
+      await answer(leftCanada, hasLeft ? 'yes' : 'no');
+      if (hasLeft) await answerAfterDeparture();
+      if (tile !== 'home:button:multi_trip') await answer(toTheUsa, 'no');
     };
 
-    for (const { flowType, closed, start, closedThen, end, plan } of trips) {
-      await step(`dates ${flowType}`, async () => {
-        await openDates(flowType, 'Marie');
-        expect(await day(tripDay(closed)).isEnabled()).toBe(false);
-        await pickDay(tripDay(start));
-        expect(await day(tripDay(closedThen)).isEnabled()).toBe(false);
-        if (end) await pickDay(tripDay(end));
-        await photograph(`trip dates ${flowType}`);
-        await confirm.click();
-        await see(plan);
+    for (const trip of trips) {
+      await step(`dates ${trip.tile}`, async () => {
+        await openDates(trip);
+        expect(await day(fromToday(trip.before)).isEnabled()).toBe(false);
+        await pickDay(fromToday(trip.start));
+        expect(await day(fromToday(trip.after)).isEnabled()).toBe(false);
+        if ('end' in trip) await pickDay(fromToday(trip.end));
+        await photograph(`trip dates ${trip.tile}`);
+        await press(confirm);
+        await see(trip.plan);
       });
     }
 
     await step('gets no price, and asks again', async () => {
-      await openDates('pre-departure', 'Marie');
-      await pickDay(tripDay(3));
-      await pickDay(tripDay(3));
+      await openDates(trips[0]);
+      await pickDay(fromToday(3));
+      await pickDay(fromToday(3));
       await seeAlert('The selected policy coverage will end at 11:59PM on');
-      const pricing = '/policies/travel/pricing/quote';
       await isReady();
-      fault(pricing);
-      await confirm.click();
-      await seeAlert('The agency is closed for a moment.');
-      await press(/^Confirm /);
-      await see('EmergencyMedical');
+      fault('/policies/travel/pricing/quote');
+      await press(confirm);
+      await seeAlert(closed);
+      await press(confirm);
+      await see(trips[0].plan);
     });
     await step('finds the days as they were, and chooses others', async () => {
       await goBack();
-      await confirm.waitFor();
+      await button(confirm).waitFor();
       await press('date_select:link:reset_dates');
       await see('When are you departing?');
-      expect(await confirm.count()).toBe(0);
+      expect(await button(confirm).count()).toBe(0);
     });
   },
   { customer: {} },
@@ -258,21 +241,20 @@ journey(
 
 journey(
   'The travellers stay covered while they load, although the questions failed',
-  async ({ page, step, openLink, button, seeAlert, isReady }) => {
+  async ({ page, step, openTab, press, seeAlert, isReady }) => {
     await step('waits for the family', async () => {
-      await openLink('/travellers');
-      const start = button('single-trip');
-      await start.waitFor();
+      await openTab('toptab:p:travel');
+      await press('home:button:single_trip');
       let answer = () => {};
       const answered = new Promise<void>((resolve) => (answer = resolve));
       await page.route('**/api/travellers?*', (route) => answered.then(() => route.continue()));
       await page.route('**/api/**question**', (route) => route.abort());
-      await start.click();
+      await press('home:button:get_quote');
       await seeAlert('Network request failed');
       expect(await page.getByRole('progressbar').count()).toBe(1);
       answer();
       await isReady();
     });
   },
-  { customer: { family: [{ first_name: 'Paul', age: 43 }] } },
+  { customer: { family: [paul] } },
 );

@@ -9,43 +9,26 @@ import { CloseFlowContext } from '@/presentation/hooks/useCloseFlow';
 import type { TravelRoutes, TravelScreenProps } from '@/presentation/navigation/travelRoutes';
 import type { TravelFlowType } from '@/domain/flowTypes';
 import { flowClosed } from '@/state/flowClosed';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppDispatch } from '@/state/hooks';
 import { updateFlowType } from '@/state/slices/newPolicy';
 import { updateProductSelected } from '@/state/slices/products';
 
 const later: (keyof TravelRoutes)[] = [
-  'TripViewAnswered',
-  'ModalOveragePrompt',
-  'DepartureDuration',
-  'LeftCanada',
-  'SamePlanTravellers',
   'NoServiceAreaUS',
-  'NoServiceAreaCA',
   'TotalCost',
   'OutsideUsa',
   'PandemicSmokingQuestion',
-  'MultiTripCoverage',
-  'TripCanIntCoverage',
-  'TripIntCoverage',
-  'TopUpCoverage',
-  'EmergencyMedical',
   'TripProtection',
   'TravelMedical',
   'tab-profile',
 ];
 
-const flows: Record<string, TravelFlowType[]> = {
-  CA: [
-    'single-trip',
-    'covid-insurance',
-    'pre-departure',
-    'post-departure',
-    'multitrip-pre-departure',
-    'topup-post-departure',
-    'tripcanint',
-  ],
-  US: ['single-trip', 'covid-insurance', 'trip-protection', 'velko-usa-plus'],
-};
+const flows: TravelFlowType[] = [
+  'single-trip',
+  'covid-insurance',
+  'trip-protection',
+  'velko-usa-plus',
+];
 
 /** Stands for a screen of a travel stack: says its name, and leads to the dates. */
 const LaterScreen = ({ navigation, route }: TravelScreenProps<keyof TravelRoutes>) => (
@@ -69,24 +52,22 @@ const Stack = createFlowStack({
   ...Object.fromEntries(later.map((name) => [name, () => LaterScreen])),
 } as unknown as Screens<TravelRoutes>);
 
-/** For developers: the screens of a trip that stand ready, before the travel stacks that will show them. */
+/** For developers: the screens of a US trip that stand ready, before the travel stack that will show them. */
 export const TrialStack = () => {
   const dispatch = useAppDispatch();
-  const country = useAppSelector((state) => state.settings.countryResidence);
   const [isOpen, setOpen] = useState(false);
   const closeModalHandler = () => {
     setOpen(false);
     flowClosed();
   };
   const begin = (flowType: TravelFlowType) => {
-    const provider = country === 'US' ? 'IMG' : 'TUGO';
-    dispatch(updateProductSelected({ providerId: provider, productGroupId: 'international' }));
+    dispatch(updateProductSelected({ providerId: 'IMG', productGroupId: 'international' }));
     dispatch(updateFlowType(flowType));
     setOpen(true);
   };
   return (
     <ScreenLayout title="Trial" contentScrolls>
-      {flows[country]?.map((flowType) => (
+      {flows.map((flowType) => (
         <AppButton key={flowType} text={flowType} height={44} onClick={() => begin(flowType)} />
       ))}
       <Spacer height={20} />
