@@ -330,3 +330,21 @@ journey(
     },
   },
 );
+
+journey(
+  'A relative in a territory without service can’t come along, but the others can',
+  async (customer) => {
+    const { step, see, goBack, tick, goOn } = customer;
+    await step('is told so', async () => {
+      await tripQuestionSteps(customer).open('home:button:single_trip', 'Paul');
+      await see('no_service:p:title');
+    });
+    await step('goes alone', async () => {
+      await goBack();
+      await tick('Marie');
+      await goOn();
+      await see(leftCanada);
+    });
+  },
+  { customer: { family: [{ first_name: 'Paul', age: 40, province: 'NU' }] } },
+);

@@ -1,9 +1,7 @@
-import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { BulletText } from '@/presentation/components/basics/BulletText';
-import { AppButton } from '@/presentation/components/buttons/AppButton';
-import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
+import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { useTexts } from '@/state/translation';
@@ -28,20 +26,16 @@ const terms = [
   'treatment',
 ] as const;
 
-const Paragraph = ({ text }: { text: string }) => (
-  <AppText fontSize={14} lineHeight={20}>
-    {text}
-  </AppText>
-);
-
 type DefinitionProps = { term: string; text: string; points?: string[] };
 
 const Definition = ({ term, text, points }: DefinitionProps) => (
-  <View style={{ gap: moderateScale(5) }}>
+  <View style={{ gap: moderateScale(5), marginTop: moderateScale(20) }}>
     <AppText role="heading" fontSize={16} mediumWeight color={LegacyColors.pink}>
       {term}
     </AppText>
-    <Paragraph text={text} />
+    <AppText fontSize={14} lineHeight={20}>
+      {text}
+    </AppText>
     {points?.map((point) => (
       <BulletText key={point} fontSize={14}>
         {point}
@@ -52,28 +46,11 @@ const Definition = ({ term, text, points }: DefinitionProps) => (
 
 type PopupProps = { onClose: () => void };
 
-const Popup = ({ onClose, children }: PopupProps & { children: ReactNode }) => {
-  const { strings } = useTexts();
-  const gap = moderateScale(20);
-  return (
-    <PopupFrame onClose={onClose}>
-      <ScrollView
-        style={{ marginTop: moderateScale(50) }}
-        contentContainerStyle={{ gap, padding: gap, paddingTop: 0 }}
-      >
-        {children}
-        <AppButton text={strings('button:got_it')} onClick={onClose} />
-      </ScrollView>
-    </PopupFrame>
-  );
-};
-
 /** Every medical term of the quiz. */
 export const DefinitionsPopup = ({ onClose }: PopupProps) => {
   const { strings } = useTexts();
   return (
-    <Popup onClose={onClose}>
-      <Paragraph text={strings('quiz:modal:p:subtext')} />
+    <InfoPopup body={strings('quiz:modal:p:subtext')} onClose={onClose}>
       {terms.map((term) => (
         <Definition
           key={term}
@@ -86,7 +63,7 @@ export const DefinitionsPopup = ({ onClose }: PopupProps) => {
             : { text: strings(`quiz:modal:p:text_${term}`) })}
         />
       ))}
-    </Popup>
+    </InfoPopup>
   );
 };
 
@@ -94,11 +71,11 @@ export const DefinitionsPopup = ({ onClose }: PopupProps) => {
 export const MedicationsPopup = ({ onClose }: PopupProps) => {
   const { strings } = useTexts();
   return (
-    <Popup onClose={onClose}>
+    <InfoPopup onClose={onClose}>
       <Definition
         term={strings('quiz:modal:p:medications_text_1')}
         text={strings('quiz:modal:p:medications_text_2')}
       />
-    </Popup>
+    </InfoPopup>
   );
 };
