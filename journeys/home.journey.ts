@@ -40,6 +40,7 @@ journey(
     });
     await step('logs out', async () => {
       await press('Logout');
+      await press('yes');
       await button('Sign up with Email').waitFor();
     });
   },

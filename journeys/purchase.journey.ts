@@ -1,3 +1,4 @@
+import { paymentsOf } from '../server/payments';
 import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
 import type { Locale } from './support/texts';
@@ -87,3 +88,46 @@ for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Obje
     { locale, customer: host },
   );
 }
+
+journey(
+  'A customer whose purchase is unconfirmed finds no way to a second quote',
+  async (customer) => {
+    const { account, page, step, fault, see, tick, press, button, pickDay, goOn } = customer;
+    const visitor = visitorSteps(customer);
+    await step('gets a quote', async () => {
+      await visitor.open('visitors_insurance:title');
+      await tick('Ana');
+      await goOn();
+      await visitor.answer();
+      await pickDay(inFiveDays);
+      await pickDay(inTwelveDays);
+      await goOn();
+      await visitor.seeQuote();
+      await goOn();
+      await customer.seeSummary();
+    });
+    await step('pays, but the cart can’t be read afterwards', async () => {
+      await customer.chooseCard();
+      await page.route('**/api/purchase/**', (route) => {
+        fault('/user/shopping-cart/quote-summary/*');
+        return route.continue();
+      });
+      await press('button:buy_now');
+      await see('quote_summary:unconfirmed:title');
+      expect(await customer.text('quote_summary:due_now').count()).toBe(0);
+    });
+    await step('tries to go back, and can only leave', async () => {
+      expect(await button('button:go_back').count()).toBe(0);
+      await customer.systemBack();
+      await press('yes');
+      await customer.isClosed();
+    });
+    await step('opens the product again, and sees the policy', async () => {
+      await press('vtc:title');
+      await see('My Policies');
+    });
+    expect(quotesOf(account)).toHaveLength(1);
+    expect(paymentsOf(account)).toHaveLength(1);
+  },
+  { customer: host },
+);

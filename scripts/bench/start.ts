@@ -52,29 +52,34 @@ export const timeStorage = (browser: Browser, customer: Customer) =>
     return { reading, saving: (await saving.jsonValue()) ?? NaN };
   });
 
-/** How long the page takes to change its language, and how often a second the app saves meanwhile. */
+/** How long the page takes to change its language, and how often a second the app saves while a switch is flipped. */
 export const switchLanguages = (browser: Browser, customer: Customer, slower: number) =>
   visit(browser, customer, { slower }, async ({ page, open }) => {
     await open();
     const [english, french] = [textsIn('en-CA'), textsIn('fr-CA')];
-    await page.getByRole('tab', { name: english.say('bottomtab:p:profile') }).click();
+    const openProfile = ({ say }: typeof english) =>
+      page.getByRole('tab', { name: say('bottomtab:p:profile') }).click();
     const times: number[] = [];
     const change = async (
       from: typeof english,
       to: typeof english,
       name: 'p:english' | 'p:french',
     ) => {
+      await openProfile(from);
+      await page.getByRole('radio', { name: from.say(name) }).click();
       const [time] = await Promise.all([
-        waitFor(page, to.say('sidemenu:p:logout')),
-        page.getByRole('button', { name: from.say(name) }).click(),
+        waitFor(page, to.say('bottomtab:p:home')),
+        page.getByRole('button', { name: from.say('yes'), exact: true }).click(),
       ]);
       times.push(time);
     };
-    await page.evaluate(() => (notes.saves = []));
-    for (let round = 0; round < 10; round++) {
+    for (let round = 0; round < 3; round++) {
       await change(english, french, 'p:french');
       await change(french, english, 'p:english');
     }
+    await openProfile(english);
+    await page.evaluate(() => (notes.saves = []));
+    for (let round = 0; round < 40; round++) await page.getByRole('switch').click();
     const saves = await page.evaluate(() => notes.saves.map(({ at }) => at));
     const seconds = ((saves.at(-1) ?? 0) - (saves[0] ?? 0)) / 1000;
     return { times, savesPerSecond: (saves.length - 1) / seconds };

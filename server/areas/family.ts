@@ -1,4 +1,6 @@
 import type { FastifyInstance } from 'fastify';
+import { calculateAge } from '../../src/domain/ages';
+import type { Pet } from '../../src/domain/pets';
 import {
   ageOf,
   find,
@@ -24,6 +26,13 @@ const named = bodyWith({
 });
 
 const withAge = (person: Person) => ({ ...person, age: ageOf(person) });
+
+type StoredPet = Pet & { id: number };
+
+const withPetAge = (record: StoredPet) => ({
+  ...record,
+  pet: { ...record.pet, age: calculateAge(record.pet.birthday) },
+});
 
 type Standing = ReturnType<typeof eligibility>['persons'][number];
 
@@ -71,14 +80,16 @@ export const family = (api: FastifyInstance) => {
   );
 
   api.get<{ Querystring: { property_type?: string } }>('/property/list', async (request) =>
-    request.query.property_type === 'PET' ? listOf(request.account, 'pets') : [],
+    request.query.property_type === 'PET'
+      ? listOf<StoredPet>(request.account, 'pets').map(withPetAge)
+      : [],
   );
-  api.post<{ Body: Fields }>('/property', async ({ account, body }) =>
-    keep(account, 'pets', { ...body, id: newId() }),
+  api.post<{ Body: Pet }>('/property', async ({ account, body }) =>
+    withPetAge(keep(account, 'pets', { ...body, id: newId() })),
   );
   api.put<ById>('/property/:id', async ({ account, params, body }) => {
-    const pet = find(account, 'pets', params.id);
-    return Object.assign(pet, body, { id: pet.id });
+    const pet = find<StoredPet>(account, 'pets', params.id);
+    return withPetAge(Object.assign(pet, body, { id: pet.id }));
   });
   api.delete<ById>('/property/:id', async ({ account, params }) => {
     remove(account, 'pets', params.id);

@@ -78,9 +78,9 @@ const extraDocuments = [
 
 const breeds = {
   cat_breeds:
-    'Abyssinian, Bengal, Birman, British Shorthair, Domestic Longhair, Domestic Shorthair, Maine Coon, Persian, Ragdoll, Russian Blue, Siamese, Siberian, Sphynx',
+    'Abyssinian, Bengal, Birman, British Shorthair, Domestic Longhair, Domestic Shorthair, Maine Coon, Mixed Breed, Persian, Ragdoll, Russian Blue, Siamese, Siberian, Sphynx',
   dog_breeds:
-    'Australian Shepherd, Beagle, Border Collie, Boxer, Bulldog, Chihuahua, Cocker Spaniel, Dachshund, French Bulldog, German Shepherd, Golden Retriever, Labrador Retriever, Poodle, Pug, Rottweiler, Shih Tzu, Siberian Husky, Yorkshire Terrier',
+    'Australian Shepherd, Beagle, Border Collie, Boxer, Bulldog, Chihuahua, Cocker Spaniel, Dachshund, French Bulldog, German Shepherd, Golden Retriever, Labrador Retriever, Mixed Breed, Poodle, Pug, Rottweiler, Shih Tzu, Siberian Husky, Yorkshire Terrier',
 };
 
 export const settings = (api: FastifyInstance) => {

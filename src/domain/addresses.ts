@@ -53,3 +53,20 @@ export const formatFullAddress = (
     ? `${street} ${city ?? ''}, ${province ?? ''} ${formatPostal(country, postal)} Canada`
     : [street, city, province, postal, getCountryNameByCode(country)].join(', ');
 };
+
+type AddressRecord = Partial<
+  Record<'address' | 'address2' | 'city' | 'province' | 'postal' | 'country', Text>
+>;
+
+/** The start of a person's address followed by "...", for a row of a form. */
+export const shortAddress = ({
+  address,
+  address2,
+  city,
+  province,
+  postal,
+  country,
+}: AddressRecord) => {
+  const line = formatFullAddress(address, address2, city, province, postal, country);
+  return line && `${line.slice(0, 30)}...`;
+};

@@ -1,7 +1,7 @@
 import { dayjs, localDay, type Day } from './dates';
 
 /** Full months since birth. Every rule about ages stands on this one count. */
-const ageInMonths = (birth: Day) => {
+export const ageInMonths = (birth: Day) => {
   const born = localDay(birth);
   const today = dayjs();
   const months = (today.year() - born.year()) * 12 + today.month() - born.month();

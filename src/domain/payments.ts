@@ -66,3 +66,5 @@ export type CrossSellItem = {
     }[];
   }[];
 };
+
+export const maskedNumber = (last4: string) => `**** **** **** ${last4}`;

@@ -10,7 +10,11 @@ export type Pet = {
     birthday: string;
     is_neutered: boolean;
     is_medical_service_pet: boolean;
+    /** Whole years, computed by the server. */
+    age?: number;
   };
+  /** Kept by the server; the app neither reads it nor sends it back. */
+  address?: unknown;
 };
 
 /** The pet being entered. */
@@ -23,3 +27,38 @@ export type PetDraft = {
   neutered: boolean;
   isService: boolean;
 };
+
+/** The request body that adds the entered pet. */
+export const toNewPet = (draft: PetDraft): Pet => ({
+  name: draft.name,
+  pet: {
+    is_medical_service_pet: draft.isService,
+    species: draft.petType || 'DOG',
+    is_neutered: draft.neutered,
+    birthday: draft.birthday,
+    gender: draft.sex || 'F',
+    breed: draft.breed,
+  },
+});
+
+/** Anything older is a typing mistake. */
+const oldestInMonths = 599;
+
+/** Months up to the first birthday, then years. An impossible age has no count. */
+export const shownPetAge = (months: number) => {
+  if (!(months >= 0 && months <= oldestInMonths)) return { unit: 'month' } as const;
+  if (months <= 12) return { count: months, unit: months > 1 ? 'months' : 'month' } as const;
+  const count = Math.floor(months / 12);
+  return { count, unit: count > 1 ? 'years' : 'year' } as const;
+};
+
+/** From two months up to the month of the birthday on which the pet reaches the insurer's limit, if that is known. */
+export const isAddablePetAge = (months: number, maxYears: number | undefined) =>
+  months >= 2 && months <= (maxYears ? maxYears * 12 : oldestInMonths);
+
+/** In whole years, for a corrected birth date. */
+export const oldestEditablePetAge = 14;
+
+/** If the insurer's list couldn't be loaded, any breed will do. */
+export const isKnownBreed = (breed: string, breeds: readonly string[]) =>
+  breeds.length ? breeds.includes(breed) : breed.trim() !== '';

@@ -61,7 +61,7 @@ const tabs: Tab[] = [
     title: 'bottomtab:p:profile',
     icon: 'navigationprofile',
     getComponent: () =>
-      (require('./stacks/laterScreens') as typeof import('./stacks/laterScreens'))
+      (require('./stacks/TabProfileScreens') as typeof import('./stacks/TabProfileScreens'))
         .TabProfileScreens,
   },
 ];

@@ -5,7 +5,7 @@ import {
   resetCreditCard,
   updateCardSelectedForPayment,
 } from '@/state/slices/payment';
-import { resetPetsOnAccount } from '@/state/slices/pet';
+import { resetNewPet, resetPetsOnAccount } from '@/state/slices/pet';
 import { resetPolicies } from '@/state/slices/policies';
 import { resetSignUp } from '@/state/slices/signUp';
 import { resetTravellersOnAccount } from '@/state/slices/travellers';
@@ -27,6 +27,7 @@ export const logout = () => {
     updateCardSelectedForPayment(null),
     resetTravellersOnAccount(),
     resetPetsOnAccount(),
+    resetNewPet(),
     resetPolicies(),
     updateGeolocation({ latitude: null, longitude: null }),
     updateZendeskToken(null),

@@ -48,6 +48,7 @@ export const API = {
   // The customer, the family and their pets
   GET_USER_RECORD: '/user/',
   UPDATE_PROFILE: '/users/profile',
+  DELETE_ACCOUNT: '/user/delete-account',
   APPLY_COUPON: '/coupon',
   REFERRAL_LINK: '/referral-link',
   GET_TRAVELLERS: travellers,

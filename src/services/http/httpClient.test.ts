@@ -10,6 +10,7 @@ import {
   updateInputCard,
   updateShoppingCart,
 } from '@/state/slices/payment';
+import { updateNewPetName } from '@/state/slices/pet';
 import { addUrlPdf } from '@/state/slices/policies';
 import { closeToastStatus } from '@/state/slices/ui';
 import { updateUserRecord } from '@/state/slices/user';
@@ -152,6 +153,7 @@ test('signing out leaves the next customer nothing but the cart', () => {
     updateAllCreditCards([card]),
     updateCardSelectedForPayment(card),
     updateInputCard('mine'),
+    updateNewPetName('mine'),
     addUrlPdf(1, 'mine'),
     updateGeolocation({ latitude: 45, longitude: -73 }),
     updateShoppingCart({ id: 5, items: [] }),

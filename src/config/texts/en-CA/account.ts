@@ -603,6 +603,7 @@ const texts = {
   'profile:p:birthday': 'BIRTHDAY',
   'profile:p:traveller_birthday': 'Date of birth',
   'profile:button:save': 'Save',
+  'profile:p:age_limits': 'The account holder must be 18 to 98 years old.',
   'profile:p:profile_updated': 'Profile updated',
   'profile:p:address_updated': 'Address updated',
 

@@ -145,6 +145,8 @@ const texts = {
   'us:pet_insurance:edit:p:service_pet': 'Service Pet',
   'us:pet_insurance:p:neutered': 'Neutered?',
   'us:pet_insurance:p:service_pet': 'Service Pet?',
+  'us:pet_insurance:p:months': 'Months',
+  'us:pet_insurance:edit:p:too_old': 'A pet can be at most {{age}} years old.',
   'us:pet_insurance:edit:p:success_update': 'Pet updated succesffuly',
 
   // Pet insurance: questions before the quote

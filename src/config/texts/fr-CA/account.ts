@@ -614,6 +614,7 @@ const texts: Record<keyof typeof en, string> = {
   'profile:p:birthday': 'DATE DE NAISSANCE',
   'profile:p:traveller_birthday': 'Date de naissance',
   'profile:button:save': 'Enregistrer',
+  'profile:p:age_limits': 'Le titulaire du compte doit avoir de 18 à 98 ans.',
   'profile:p:profile_updated': 'Profil mis à jour',
   'profile:p:address_updated': 'Adresse mise à jour',
 

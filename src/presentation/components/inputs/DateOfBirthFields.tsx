@@ -34,6 +34,10 @@ type DateOfBirthFieldsProps = {
   onChange: (value: BirthdayFields) => void;
   /** Shown beside the fields, once the screen accepts it. */
   age?: number;
+  /** Under the age, where that isn't always in years. */
+  ageUnit?: string;
+  /** Marks the month "00" as wrong; otherwise it has no mark. */
+  marksZeroMonth?: boolean;
   /** Why the screen doesn't accept the age. What is wrong with the date itself is told here. */
   errors?: readonly (string | false | undefined)[];
   errorSize?: number;
@@ -46,6 +50,8 @@ export const DateOfBirthFields = ({
   value,
   onChange,
   age,
+  ageUnit,
+  marksZeroMonth = false,
   errors = [],
   errorSize = 12,
   earliestYear,
@@ -75,6 +81,7 @@ export const DateOfBirthFields = ({
             textAlign="center"
             maxLength={length}
             {...birthday[name]}
+            isInvalid={birthday[name].isInvalid || (marksZeroMonth && value[name] === '00')}
             onRef={(input) => {
               inputs.current[index] = input;
             }}
@@ -99,6 +106,11 @@ export const DateOfBirthFields = ({
             <AppText fontSize={26} color={colors.greyMidDarkMedium} style={{ letterSpacing: 2 }}>
               {age}
             </AppText>
+            {ageUnit && (
+              <AppText fontSize={10} color={colors.greyMidDarkMedium}>
+                {ageUnit}
+              </AppText>
+            )}
           </View>
         )}
       </View>

@@ -15,10 +15,12 @@ type BirthdayEntryModalProps = {
   title?: string;
   birthday: string;
   /** Hears each date of birth that will do, as "YYYY-MM-DD", while it is typed. */
-  updateBirthday: (birthday: string) => void;
+  updateBirthday?: (birthday: string) => void;
   /** Why somebody of this age won't do. */
   errorsOf?: (age: number) => readonly string[];
-  onConfirm: () => void;
+  marksZeroMonth?: boolean;
+  /** Called on Done, with the date as "YYYY-MM-DD". */
+  onConfirm: (birthday: string) => void;
   onClose: () => void;
 };
 
@@ -26,13 +28,14 @@ const Entry = ({
   birthday,
   updateBirthday,
   errorsOf,
+  marksZeroMonth,
   onConfirm,
   onClose,
 }: BirthdayEntryModalProps) => {
   const { strings } = useTexts();
   const [fields, setFields] = useState(() => fieldsOfBirthday(birthday));
   const [isChanged, setChanged] = useState(false);
-  const { age } = readBirthday(fields);
+  const { age, date } = readBirthday(fields);
   const isAccepted = (years: number) => isPossibleAge(years) && !errorsOf?.(years).length;
   return (
     <PopupFrame modalWrapsContent onClose={onClose}>
@@ -42,19 +45,20 @@ const Entry = ({
         <Spacer height={30} />
         <DateOfBirthFields
           value={fields}
+          marksZeroMonth={marksZeroMonth}
           errors={errorsOf?.(age)}
           onChange={(typed) => {
             setFields(typed);
             setChanged(true);
             const read = readBirthday(typed);
-            if (isAccepted(read.age)) updateBirthday(read.date);
+            if (isAccepted(read.age)) updateBirthday?.(read.date);
           }}
         />
         <Spacer height={20} />
         <AppButton
           text={strings('button:done')}
           disabled={!isChanged || !isAccepted(age)}
-          onClick={onConfirm}
+          onClick={() => onConfirm(date)}
         />
       </View>
     </PopupFrame>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Buttons, Centre, CloseButton, Content, Sheet } from './styles';
 import { AppButton, type AppButtonProps } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { Icon } from '@/presentation/components/basics/Icon';
+import { Icon, type IconProps } from '@/presentation/components/basics/Icon';
 import type { IconName } from '@/presentation/assets/icons';
 import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
@@ -14,6 +14,8 @@ export type PopupButton = Pick<AppButtonProps, 'text' | 'onClick' | 'variant' | 
 export type PopupCardProps = {
   /** Shown above the title. */
   icon?: IconName;
+  /** For an icon of another size or place. */
+  iconProps?: Pick<IconProps, 'width' | 'height' | 'style'>;
   title?: string;
   body?: string;
   /** The dialog's name for screen readers, when its title is among the children. */
@@ -31,6 +33,7 @@ export type PopupCardProps = {
  */
 export const PopupCard = ({
   icon,
+  iconProps,
   title,
   body,
   label,
@@ -45,7 +48,7 @@ export const PopupCard = ({
         <Content>
           {icon && (
             <>
-              <Icon name={icon} width={50} height={50} resizeMode="contain" />
+              <Icon name={icon} width={50} height={50} resizeMode="contain" {...iconProps} />
               <Spacer height={10} />
             </>
           )}

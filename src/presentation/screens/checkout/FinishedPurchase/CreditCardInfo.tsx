@@ -8,6 +8,7 @@ import { CardBrandLogo } from '@/presentation/shared/cards/CardBrandLogo';
 import { colors } from '@/presentation/theme';
 import type { RecurringPaymentInfo } from '@/domain/checkout/finishedPurchase';
 import { formatDay } from '@/domain/dates';
+import { maskedNumber } from '@/domain/payments';
 import { useTexts } from '@/state/translation';
 
 /** What will be charged again, when, and to which card. */
@@ -25,7 +26,7 @@ export const CreditCardInfo = ({ paymentsInfo }: { paymentsInfo?: RecurringPayme
         <Fragment key={`PaymentInfo-${place}`}>
           <Row>
             <Icon name="creditcardgreen" width={28} height={14} resizeMode="contain" />
-            <AppText fontSize={14}>{`**** **** **** ${last4}`}</AppText>
+            <AppText fontSize={14}>{maskedNumber(last4)}</AppText>
             {card && <CardBrandLogo brand={card} width={32} height={20} />}
             <Flexible style={{ alignItems: 'flex-end' }}>
               <Label title=" " value={amount} fontSize={14} fontColor={colors.greyXDark} />

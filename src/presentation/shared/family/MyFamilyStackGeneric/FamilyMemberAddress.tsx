@@ -3,6 +3,7 @@ import { EditAddressScreen } from '@/presentation/shared/address';
 import { stepOfFive } from '@/presentation/components/layouts/FormStep';
 import { dismissKeyboard } from '@/presentation/theme/device';
 import { toAddressRecord, type EnteredAddress } from '@/domain/addressEntry';
+import { addressFieldsOf } from '@/domain/profile';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateInputSelectedAddress } from '@/state/slices/travellers';
 
@@ -13,12 +14,10 @@ export const FamilyMemberAddress = ({ navigation }: FamilyStepProps<'edit-addres
   const { first_name, relationship } = useAppSelector((state) => state.travellers.inputTraveller);
 
   const keep = async (entered: EnteredAddress) => {
-    const { aptNumber, postalCode, fullAddress, ...address } = toAddressRecord(entered, country);
+    const { fullAddress } = toAddressRecord(entered, country);
     dispatch(
       updateInputSelectedAddress({
-        ...address,
-        address2: aptNumber,
-        postal: postalCode,
+        ...addressFieldsOf(entered, country),
         full_address: fullAddress,
       }),
     );

@@ -1,9 +1,9 @@
-import { ContactFields } from './ContactFields';
+import { useEnteredMember } from './useEnteredMember';
 import { useWizard, type FamilyStepProps } from './wizard';
 import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { ContactFields } from '@/presentation/shared/family/ContactFields';
 import { hasValidContact } from '@/domain/travellers/familyMember';
-import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
 export const FamilyMemberEmailPhoneNumber = ({
@@ -11,7 +11,7 @@ export const FamilyMemberEmailPhoneNumber = ({
 }: FamilyStepProps<'familyMemberEmailPhoneNumber'>) => {
   const { strings } = useTexts();
   const { close } = useWizard();
-  const person = useAppSelector((state) => state.travellers.inputTraveller);
+  const { person, onChange } = useEnteredMember();
   return (
     <FormStep
       title={strings('add_member:email_phone:p:title', false, { firstName: person.first_name })}
@@ -21,7 +21,7 @@ export const FamilyMemberEmailPhoneNumber = ({
       onContinue={() => navigation.navigate('familyMemberConfirm')}
     >
       <Spacer height={40} />
-      <ContactFields />
+      <ContactFields person={person} onChange={onChange} optional={{ email: true, mobile: true }} />
     </FormStep>
   );
 };

@@ -1,0 +1,35 @@
+import { canSaveMember, canSaveProfile } from './profile';
+
+const user = { firstName: 'Marie', lastName: 'Roy', email: 'm@roy.ca', mobile: '4165550123' };
+
+test.each<[Partial<typeof user>, boolean]>([
+  [{}, true],
+  [{ mobile: '(416) 555-0123' }, true],
+  [{ mobile: '(416) 555-012' }, false],
+  [{ mobile: '' }, false],
+  [{ firstName: ' ' }, false],
+  [{ lastName: '' }, false],
+  [{ email: 'm@roy.c' }, false],
+])('a profile with %j can be saved: %s', (change, canSave) => {
+  expect(canSaveProfile({ ...user, ...change })).toBe(canSave);
+});
+
+type Member = Parameters<typeof canSaveMember>[0];
+const member: Member = {
+  first_name: 'L',
+  last_name: 'Roy',
+  birthday: '1986-01-02',
+  relationship: 'SPOUSE',
+};
+
+test.each<[Partial<Member>, boolean]>([
+  [{}, true],
+  [{ email: '', mobile: '' }, true],
+  [{ mobile: '416555012' }, false],
+  [{ email: 'luc' }, false],
+  [{ address: '' }, false],
+  [{ relationship: undefined }, false],
+  [{ last_name: '' }, false],
+])('a family member with %j can be saved: %s', (change, canSave) => {
+  expect(canSaveMember({ ...member, ...change })).toBe(canSave);
+});

@@ -1,0 +1,30 @@
+import { toAddressRecord, type EnteredAddress } from './addressEntry';
+import { validateEmail } from './emails';
+import type { Traveller, UserProfile } from './people';
+import { formatPhoneNumber, wholePhoneLength } from './phoneNumbers';
+
+type Contact = 'email' | 'mobile';
+
+const isWholePhone = (mobile: string) => formatPhoneNumber(mobile).length >= wholePhoneLength;
+
+export const canSaveProfile = (user: Pick<UserProfile, 'firstName' | 'lastName' | Contact>) =>
+  Boolean(user.firstName.trim() && user.lastName.trim()) &&
+  validateEmail(user.email) &&
+  isWholePhone(user.mobile);
+
+type Member = Pick<Traveller, 'first_name' | 'last_name'> &
+  Partial<Pick<Traveller, 'address' | 'birthday' | 'relationship' | Contact>>;
+
+/** E-mail and phone are optional. Visitors from abroad have no address field at all, and can be saved without. */
+export const canSaveMember = ({ email, mobile, ...member }: Member) =>
+  Boolean(member.first_name.trim() && member.last_name.trim()) &&
+  Boolean(member.birthday && member.relationship) &&
+  member.address !== '' &&
+  (!email || validateEmail(email)) &&
+  (!mobile || isWholePhone(mobile));
+
+/** An entered address under the field names that the customer's and the family's records share. */
+export const addressFieldsOf = (entered: EnteredAddress, country: string) => {
+  const { aptNumber, postalCode, fullAddress, ...address } = toAddressRecord(entered, country);
+  return { ...address, address2: aptNumber, postal: postalCode };
+};

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { EditorLayout } from './parts/EditorLayout';
+import { EditAddressModal } from '@/presentation/shared/address';
+import { FamilyMemberFields } from '@/presentation/shared/family/FamilyMemberFields';
+import type { Traveller } from '@/domain/people';
+import { addressFieldsOf, canSaveMember } from '@/domain/profile';
+import { TravellerService } from '@/services/api/travellerService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { deleteTravellersOnAccount, updateTraveller } from '@/state/slices/travellers';
+import { showSuccessSoon } from '@/state/toast';
+import { useTexts } from '@/state/translation';
+
+type EditFamilyMemberProps = { myFamilySelected: Traveller; closeModalHandler: () => void };
+
+/** Edits a copy of a family member, or deletes the member. */
+export const EditFamilyMember = ({
+  myFamilySelected,
+  closeModalHandler,
+}: EditFamilyMemberProps) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const country = useAppSelector((state) => state.settings.countryResidence);
+  const [member, setMember] = useState(myFamilySelected);
+  const [isEditingAddress, setEditingAddress] = useState(false);
+  const change = (fields: Partial<Traveller>) => setMember((edited) => ({ ...edited, ...fields }));
+
+  const save = async () => {
+    dispatch(updateTraveller(await TravellerService.updateMember(member)));
+    showSuccessSoon(strings('travellers:p:traveller_updated'));
+  };
+  const remove = async () => {
+    await TravellerService.deleteMember(myFamilySelected.id);
+    dispatch(deleteTravellersOnAccount(myFamilySelected));
+    showSuccessSoon(strings('travellers:p:traveller_deleted'));
+  };
+
+  return (
+    <>
+      <EditorLayout
+        firstName={member.first_name}
+        canSave={canSaveMember(member)}
+        onSave={save}
+        onDelete={remove}
+        onClose={closeModalHandler}
+      >
+        <FamilyMemberFields
+          person={member}
+          onChange={change}
+          onEditAddress={() => setEditingAddress(true)}
+        />
+      </EditorLayout>
+      {isEditingAddress && (
+        <EditAddressModal
+          firstName={member.first_name}
+          onCloseModal={() => setEditingAddress(false)}
+          callBackUpdateModalAddress={(entered) => {
+            change(addressFieldsOf(entered, country));
+            setEditingAddress(false);
+          }}
+        />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,259 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PetChoiceStep, PetFormStep } from './PetStep';
+import type { PetStepProps } from './petFlow';
+import { useBreedSearch } from './useBreedSearch';
+import { IconRegistry, type IconName } from '@/presentation/assets/icons';
+import type { ImageName } from '@/presentation/assets/images';
+import { Image } from '@/presentation/components/basics/Image';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { SubtitleText } from '@/presentation/components/basics/SubtitleText';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { ImageChoiceButton } from '@/presentation/components/buttons/ImageChoiceButton';
+import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthFields';
+import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { moderateScale } from '@/presentation/theme';
+import type { TranslationKey } from '@/config/texts';
+import { ageInMonths } from '@/domain/ages';
+import { fieldsOfBirthday, readBirthday } from '@/domain/birthdayFields';
+import { isAddablePetAge, shownPetAge, toNewPet } from '@/domain/pets';
+import { PetService } from '@/services/api/petService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import {
+  insertPetsOnAccount,
+  updateNewPetBirthday,
+  updateNewPetBreed,
+  updateNewPetIsService,
+  updateNewPetMeutered,
+  updateNewPetName,
+  updateNewPetSex,
+  updateNewPetType,
+} from '@/state/slices/pet';
+import { showSuccess } from '@/state/toast';
+import { useTexts } from '@/state/translation';
+
+const useNewPet = () => useAppSelector((state) => state.pet.newPet);
+
+type PictureAnswersProps<Value> = {
+  answers: { value: Value; text: TranslationKey; icon: IconName }[];
+  chosen: string;
+  onAnswer: (value: Value) => void;
+};
+
+const PictureAnswers = <const Value extends string>({
+  answers,
+  chosen,
+  onAnswer,
+}: PictureAnswersProps<Value>) => {
+  const { strings } = useTexts();
+  return (
+    <View role="radiogroup" style={{ flexDirection: 'row', justifyContent: 'space-around' }}>
+      {answers.map(({ value, text, icon }) => (
+        <ImageChoiceButton
+          key={value}
+          text={strings(text)}
+          icon={IconRegistry[icon]}
+          buttonSize={{ width: 123, height: 123 }}
+          variant={value === chosen}
+          onClick={() => onAnswer(value)}
+        />
+      ))}
+    </View>
+  );
+};
+
+const YesNoAnswers = ({ onAnswer }: { onAnswer: (isYes: boolean) => void }) => {
+  const { strings } = useTexts();
+  return (
+    <>
+      <AppButton text={strings('yes')} onClick={() => onAnswer(true)} />
+      <Spacer height={16} />
+      <AppButton text={strings('no')} onClick={() => onAnswer(false)} />
+    </>
+  );
+};
+
+const Illustration = ({ name }: { name: ImageName }) => (
+  <Image
+    name={name}
+    width={175}
+    height={175}
+    resizeMode="contain"
+    style={{ alignSelf: 'center', marginTop: moderateScale(30) }}
+  />
+);
+
+export const MyPetName = ({ navigation }: PetStepProps<'myPetName'>) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const { name } = useNewPet();
+  return (
+    <PetFormStep
+      title="us:pet_insurance:add_pet:p:pet_name_question"
+      isComplete={name.trim().length > 2}
+      onContinue={() => navigation.navigate('myPetType')}
+    >
+      <Spacer height={43} />
+      <LabeledTextInput
+        label={strings('us:pet_insurance:add_pet:p:pet_name', true)}
+        text={name}
+        maxLength={50}
+        onUpdate={(text) => dispatch(updateNewPetName(text))}
+      />
+    </PetFormStep>
+  );
+};
+
+export const MyPetType = ({ navigation }: PetStepProps<'myPetType'>) => {
+  const dispatch = useAppDispatch();
+  const { petType } = useNewPet();
+  return (
+    <PetChoiceStep
+      title="us:pet_insurance:add_pet:p:cat_or_dog"
+      answers={
+        <PictureAnswers
+          answers={[
+            { value: 'CAT', text: 'us:pet_insurance:add_pet:p:cat', icon: 'catbutton' },
+            { value: 'DOG', text: 'us:pet_insurance:add_pet:p:dog', icon: 'dogbutton' },
+          ]}
+          chosen={petType}
+          onAnswer={(value) => {
+            dispatch(updateNewPetType(value));
+            navigation.navigate('myPetSex');
+          }}
+        />
+      }
+    />
+  );
+};
+
+export const MyPetSex = ({ navigation }: PetStepProps<'myPetSex'>) => {
+  const dispatch = useAppDispatch();
+  const { sex } = useNewPet();
+  return (
+    <PetChoiceStep
+      title="us:pet_insurance:add_pet:p:boy_or_girl"
+      answers={
+        <PictureAnswers
+          answers={[
+            { value: 'F', text: 'us:pet_insurance:add_pet:p:girl', icon: 'femalebutton' },
+            { value: 'M', text: 'us:pet_insurance:add_pet:p:boy', icon: 'malebutton' },
+          ]}
+          chosen={sex}
+          onAnswer={(value) => {
+            dispatch(updateNewPetSex(value));
+            navigation.navigate('myPetBirthday');
+          }}
+        />
+      }
+    />
+  );
+};
+
+const ageUnits = {
+  month: 'p:month',
+  months: 'us:pet_insurance:p:months',
+  year: 'p:year',
+  years: 'p:years',
+} as const;
+
+export const MyPetBirthday = ({ navigation }: PetStepProps<'myPetBirthday'>) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const { name: petName } = useNewPet();
+  const userName = useAppSelector((state) => state.user.firstName);
+  const maxAge = useAppSelector((state) => state.pet.petSettings.extra?.max_pet_age);
+  const [fields, setFields] = useState(() => fieldsOfBirthday(''));
+
+  const { date } = readBirthday(fields);
+  const months = ageInMonths(date);
+  const { count, unit } = date ? shownPetAge(months) : ({ count: 0, unit: 'months' } as const);
+  const isAddable = isAddablePetAge(months, maxAge);
+
+  return (
+    <PetFormStep
+      title="us:pet_insurance:add_pet:p:birth_date"
+      isComplete={isAddable}
+      onContinue={() => {
+        dispatch(updateNewPetBirthday(date));
+        navigation.navigate('myBreed');
+      }}
+    >
+      <Spacer height={15} />
+      <SubtitleText>{strings('us:pet_insurance:add_pet:p:birth_date_text')}</SubtitleText>
+      <Spacer height={30} />
+      <DateOfBirthFields
+        marksZeroMonth
+        value={fields}
+        onChange={setFields}
+        age={count}
+        ageUnit={strings(ageUnits[unit], true)}
+        errors={[
+          date !== '' &&
+            !isAddable &&
+            strings('us:pet_insurance:add_pet:p:birth_date_warning', false, { userName, petName }),
+        ]}
+      />
+    </PetFormStep>
+  );
+};
+
+export const MyBreed = ({ navigation }: PetStepProps<'myBreed'>) => {
+  const dispatch = useAppDispatch();
+  const { petType, breed } = useNewPet();
+  const { search, ...question } = useBreedSearch(petType, breed, (text) =>
+    dispatch(updateNewPetBreed(text)),
+  );
+  return (
+    <PetFormStep
+      {...question}
+      list={{ hasFullHeight: false }}
+      onContinue={() => navigation.navigate('myPetNeutered')}
+    >
+      {search}
+    </PetFormStep>
+  );
+};
+
+export const MyPetNeutered = ({ navigation }: PetStepProps<'myPetNeutered'>) => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const answer = (isNeutered: boolean) => {
+    dispatch(updateNewPetMeutered(isNeutered));
+    navigation.navigate('myPetServiceAnimal');
+  };
+  return (
+    <PetChoiceStep
+      title="us:pet_insurance:add_pet:p:neutered"
+      answers={<YesNoAnswers onAnswer={answer} />}
+    >
+      <Spacer height={15} />
+      <SubtitleText>{strings('us:pet_insurance:add_pet:p:neutered_text')}</SubtitleText>
+      <Illustration name="neutered" />
+    </PetChoiceStep>
+  );
+};
+
+/** The last step: either answer saves the pet. */
+export const MyPetServiceAnimal = () => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const close = useCloseFlow();
+  const newPet = useNewPet();
+  const save = useSubmit(async (isService: boolean) => {
+    dispatch(updateNewPetIsService(isService));
+    dispatch(insertPetsOnAccount(await PetService.insert(toNewPet({ ...newPet, isService }))));
+    showSuccess(strings('us:pet_insurance:edit:p:success_update'));
+    close();
+  });
+  return (
+    <PetChoiceStep
+      title="us:pet_insurance:p:service_animal"
+      answers={<YesNoAnswers onAnswer={(isService) => void save(isService)} />}
+    >
+      <Illustration name="medicalserviceanimal" />
+    </PetChoiceStep>
+  );
+};

@@ -1,0 +1,44 @@
+import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
+import type { TranslationKey } from '@/config/texts';
+import { validateEmail } from '@/domain/emails';
+import type { Traveller } from '@/domain/people';
+import { digitsOf, formatPhoneNumber, wholePhoneLength } from '@/domain/phoneNumbers';
+import { useTexts } from '@/state/translation';
+
+type Contact = Partial<Pick<Traveller, 'email' | 'mobile'>>;
+
+type ContactFieldsProps = {
+  person: Contact;
+  onChange: (fields: Contact) => void;
+  /** Which labels say "(optional)". */
+  optional: { email?: boolean; mobile?: boolean };
+};
+
+/** How to reach the person; both can stay empty. */
+export const ContactFields = ({ person, onChange, optional }: ContactFieldsProps) => {
+  const { strings } = useTexts();
+  const labelOf = (key: TranslationKey, isOptional?: boolean) =>
+    strings(key, true) + (isOptional ? ` (${strings('p:optional', true)})` : '');
+  return (
+    <>
+      <LabeledTextInput
+        label={labelOf('profile:p:email', optional.email)}
+        text={person.email}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        hasValidation
+        validationTest={validateEmail}
+        onUpdate={(text) => onChange({ email: text.trim() })}
+      />
+      <LabeledTextInput
+        label={labelOf('profile:p:phone', optional.mobile)}
+        text={formatPhoneNumber(person.mobile ?? '')}
+        keyboardType="phone-pad"
+        maxLength={wholePhoneLength}
+        hasValidation
+        validationTest={(text) => digitsOf(text).length === 10}
+        onUpdate={(text) => onChange({ mobile: digitsOf(text) })}
+      />
+    </>
+  );
+};

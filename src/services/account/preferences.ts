@@ -1,0 +1,31 @@
+import { UserService } from '@/services/api/userService';
+import { updateShowLoadingChangeLanguage } from '@/state/slices/ui';
+import { updateSubscribed, updateUserRecord } from '@/state/slices/user';
+import { store } from '@/state/store';
+import { switchLanguage } from '@/state/translation';
+
+const { dispatch, getState } = store;
+
+/** Switches the app's language and saves it on the account. The signed-in area is hidden meanwhile and then starts anew. */
+export const changeLanguage = async (locale: string) => {
+  dispatch(updateShowLoadingChangeLanguage(true));
+  try {
+    switchLanguage(locale);
+    dispatch(updateUserRecord(await UserService.update({ ...getState().user, language: locale })));
+  } catch {
+    // The phone keeps the new language although the account has the old one.
+  } finally {
+    dispatch(updateShowLoadingChangeLanguage(false));
+  }
+};
+
+/** Moves the switch at once, and back if the server doesn't save it. */
+export const toggleMarketingEmails = async () => {
+  const wasSubscribed = Boolean(getState().user.is_subscribed);
+  dispatch(updateSubscribed(!wasSubscribed));
+  try {
+    await UserService.update(getState().user);
+  } catch {
+    dispatch(updateSubscribed(wasSubscribed));
+  }
+};
