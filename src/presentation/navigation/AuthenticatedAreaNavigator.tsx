@@ -2,11 +2,13 @@ import {
   createBottomTabNavigator,
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { ComponentType, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabRoutes } from './routes';
 import { TabIcon } from './TabIcon';
 import { TrackedNavigation } from './TrackedNavigation';
+import { Covered } from '@/presentation/components/overlays/Covered';
 import { colors, fonts, moderateScale } from '@/presentation/theme';
 import { isAndroid, isIphone8, isTablet } from '@/presentation/theme/device';
 import type { IconName } from '@/presentation/assets/icons';
@@ -90,6 +92,9 @@ const screenOptions: BottomTabNavigationOptions = {
   tabBarAllowFontScaling: false,
 };
 
+/** A browser keeps hidden tabs in the page: the keyboard must skip them. */
+const TabContent = ({ children }: { children: ReactNode }) => <Covered when={!useIsFocused()}>{children}</Covered>;
+
 export const AuthenticatedAreaNavigator = () => {
   const { strings } = useTexts();
   const unread = useAppSelector((state) => state.ui.missedMessageCount);
@@ -101,7 +106,7 @@ export const AuthenticatedAreaNavigator = () => {
   };
   return (
     <TrackedNavigation>
-      <Tabs.Navigator screenOptions={{ ...screenOptions, tabBarStyle }}>
+      <Tabs.Navigator screenOptions={{ ...screenOptions, tabBarStyle }} screenLayout={({ children }) => <TabContent>{children}</TabContent>}>
         {tabs.map(({ name, title, icon, getComponent }) => (
           <Tabs.Screen
             key={name}

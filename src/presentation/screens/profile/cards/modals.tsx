@@ -127,7 +127,7 @@ export const DeletePaymentModal = ({
   }, closeModalHandler);
   return (
     // Confirm appears where the remove link was: a double tap must not reach it.
-    <ReadFirst>
+    <ReadFirst style={{ flex: 1 }}>
       <PopupCard
         title={strings('payment_cards:modal:p:delete_title', false, { number: card.last4 })}
         body={strings('payment_cards:modal:p:delete_text')}

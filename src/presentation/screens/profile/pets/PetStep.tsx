@@ -44,7 +44,7 @@ export const PetChoiceStep = ({ title: key, answers, children }: PetChoiceStepPr
   const { title, progressIndicator, onPressCloseButton } = useStepHeader(key);
   const goBack = useBackAction();
   return (
-    <ReadFirst>
+    <ReadFirst style={{ flex: 1 }}>
       <ScreenLayout
         hasLogo
         contentScrolls
