@@ -93,7 +93,9 @@ const screenOptions: BottomTabNavigationOptions = {
 };
 
 /** A browser keeps hidden tabs in the page: the keyboard must skip them. */
-const TabContent = ({ children }: { children: ReactNode }) => <Covered when={!useIsFocused()}>{children}</Covered>;
+const TabContent = ({ children }: { children: ReactNode }) => (
+  <Covered when={!useIsFocused()}>{children}</Covered>
+);
 
 export const AuthenticatedAreaNavigator = () => {
   const { strings } = useTexts();
@@ -106,7 +108,10 @@ export const AuthenticatedAreaNavigator = () => {
   };
   return (
     <TrackedNavigation>
-      <Tabs.Navigator screenOptions={{ ...screenOptions, tabBarStyle }} screenLayout={({ children }) => <TabContent>{children}</TabContent>}>
+      <Tabs.Navigator
+        screenOptions={{ ...screenOptions, tabBarStyle }}
+        screenLayout={({ children }) => <TabContent>{children}</TabContent>}
+      >
         {tabs.map(({ name, title, icon, getComponent }) => (
           <Tabs.Screen
             key={name}

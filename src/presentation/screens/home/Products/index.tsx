@@ -142,7 +142,13 @@ export const ProductsScreen = () => {
         navigationOnPressIconRight={() => unlessBusy(() => 'rewards')}
       >
         <HeaderWrapper>
-          <AppText role="heading" aria-level={1} fontSize={15} lineHeight={17} color={colors.greyMidDarkMedium}>
+          <AppText
+            role="heading"
+            aria-level={1}
+            fontSize={15}
+            lineHeight={17}
+            color={colors.greyMidDarkMedium}
+          >
             {strings('home:p:welcome', false, { first_name: firstName })}
           </AppText>
         </HeaderWrapper>

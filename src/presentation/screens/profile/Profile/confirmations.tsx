@@ -50,7 +50,11 @@ export const DeleteAccountModal = ({ firstName, onDelete, onClose }: DeleteAccou
   return (
     <PopupCard
       icon="deleteaccount"
-      iconProps={{ width: 105, height: 85, style: { alignSelf: 'center', margin: moderateScale(10) } }}
+      iconProps={{
+        width: 105,
+        height: 85,
+        style: { alignSelf: 'center', margin: moderateScale(10) },
+      }}
       title={strings('profile:p:delete_account_title')}
       body={strings('profile:p:delete_account_text_1', false, { firstName })}
       buttons={[

@@ -30,7 +30,7 @@ type CardPopupProps = Closable & { title: string; children: ReactNode };
 
 /** A small popup with a dark header. */
 const CardPopup = ({ title, closeModalHandler, children }: CardPopupProps) => (
-  <PopupFrame modalWrapsContent keyboardAvoid>
+  <PopupFrame modalWrapsContent>
     <View
       role="dialog"
       aria-modal
