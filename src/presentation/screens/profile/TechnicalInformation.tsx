@@ -1,3 +1,4 @@
+/* eslint-disable rendering/no-literal-text -- This screen is in English only. */
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';

@@ -6,7 +6,7 @@ import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal'
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
-import { ReadFirst } from '@/presentation/components/flowPages/ReadFirst';
+import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
 import { PopupCard } from '@/presentation/components/overlays/PopupCard';
 import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
 import { useSubmitAndClose } from '@/presentation/screens/profile/parts/useSubmitAndClose';
@@ -126,14 +126,17 @@ export const DeletePaymentModal = ({
     showSuccessSoon(strings(updated));
   }, closeModalHandler);
   return (
-    // Confirm appears where the remove link was: a double tap must not reach it.
-    <ReadFirst style={{ flex: 1 }}>
-      <PopupCard
-        title={strings('payment_cards:modal:p:delete_title', false, { number: card.last4 })}
-        body={strings('payment_cards:modal:p:delete_text')}
-        buttons={[{ text: strings('button:confirm'), onClick: remove }]}
-        onClose={closeModalHandler}
+    <PopupCard
+      title={strings('payment_cards:modal:p:delete_title', false, { number: card.last4 })}
+      body={strings('payment_cards:modal:p:delete_text')}
+      onClose={closeModalHandler}
+    >
+      <Spacer height={20} />
+      {/* Confirm appears where the remove link was: a double tap must not reach it. */}
+      <AnswerButtons
+        plainButtons
+        answers={[{ label: strings('button:confirm'), onPress: remove }]}
       />
-    </ReadFirst>
+    </PopupCard>
   );
 };

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { petSteps, type PetRoutes } from './petFlow';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
-import { ReadFirst } from '@/presentation/components/flowPages/ReadFirst';
+import { AnswerButtons, type Answer } from '@/presentation/components/flowPages/AnswerButtons';
 import { FormStep, type FormStepProps } from '@/presentation/components/layouts/FormStep';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
@@ -37,28 +37,34 @@ export const PetFormStep = ({ title, ...step }: PetFormStepProps) => (
   <FormStep {...useStepHeader(title)} {...step} />
 );
 
-type PetChoiceStepProps = { title: TranslationKey; answers: ReactNode; children?: ReactNode };
+type PetChoiceStepProps = {
+  title: TranslationKey;
+  answers: readonly Answer[];
+  children?: ReactNode;
+};
 
 /** A step whose answers are docked at the bottom and move on by themselves. */
 export const PetChoiceStep = ({ title: key, answers, children }: PetChoiceStepProps) => {
   const { title, progressIndicator, onPressCloseButton } = useStepHeader(key);
   const goBack = useBackAction();
   return (
-    <ReadFirst style={{ flex: 1 }}>
-      <ScreenLayout
-        hasLogo
-        contentScrolls
-        hasContentAnimated
-        progressIndicator={progressIndicator}
-        onPressBackButton={goBack}
-        onPressCloseButton={onPressCloseButton}
-        backgroundBottomColor={colors.white}
-        footer={<View style={{ paddingVertical: spaces.margin }}>{answers}</View>}
-      >
-        <Spacer height={10} />
-        <ScreenTitle>{title}</ScreenTitle>
-        {children}
-      </ScreenLayout>
-    </ReadFirst>
+    <ScreenLayout
+      hasLogo
+      contentScrolls
+      hasContentAnimated
+      progressIndicator={progressIndicator}
+      onPressBackButton={goBack}
+      onPressCloseButton={onPressCloseButton}
+      backgroundBottomColor={colors.white}
+      footer={
+        <View style={{ paddingVertical: spaces.margin }}>
+          <AnswerButtons plainButtons answers={answers} />
+        </View>
+      }
+    >
+      <Spacer height={10} />
+      <ScreenTitle>{title}</ScreenTitle>
+      {children}
+    </ScreenLayout>
   );
 };

@@ -1,24 +1,19 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { PetChoiceStep, PetFormStep } from './PetStep';
 import type { PetStepProps } from './petFlow';
 import { useBreedSearch } from './useBreedSearch';
-import { IconRegistry, type IconName } from '@/presentation/assets/icons';
 import type { ImageName } from '@/presentation/assets/images';
 import { Image } from '@/presentation/components/basics/Image';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { SubtitleText } from '@/presentation/components/basics/SubtitleText';
-import { AppButton } from '@/presentation/components/buttons/AppButton';
-import { ImageChoiceButton } from '@/presentation/components/buttons/ImageChoiceButton';
 import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthFields';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { moderateScale } from '@/presentation/theme';
-import type { TranslationKey } from '@/config/texts';
 import { ageInMonths } from '@/domain/ages';
 import { fieldsOfBirthday, readBirthday } from '@/domain/birthdayFields';
-import { isAddablePetAge, shownPetAge, toNewPet } from '@/domain/pets';
+import { isAddablePetAge, shownPetAge, toNewPet, type PetDraft } from '@/domain/pets';
 import { PetService } from '@/services/api/petService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
@@ -36,43 +31,12 @@ import { useTexts } from '@/state/translation';
 
 const useNewPet = () => useAppSelector((state) => state.pet.newPet);
 
-type PictureAnswersProps<Value> = {
-  answers: { value: Value; text: TranslationKey; icon: IconName }[];
-  chosen: string;
-  onAnswer: (value: Value) => void;
-};
-
-const PictureAnswers = <const Value extends string>({
-  answers,
-  chosen,
-  onAnswer,
-}: PictureAnswersProps<Value>) => {
+const useYesNo = (onAnswer: (isYes: boolean) => unknown) => {
   const { strings } = useTexts();
-  return (
-    <View role="radiogroup" style={{ flexDirection: 'row', justifyContent: 'space-around' }}>
-      {answers.map(({ value, text, icon }) => (
-        <ImageChoiceButton
-          key={value}
-          text={strings(text)}
-          icon={IconRegistry[icon]}
-          buttonSize={{ width: 123, height: 123 }}
-          variant={value === chosen}
-          onClick={() => onAnswer(value)}
-        />
-      ))}
-    </View>
-  );
-};
-
-const YesNoAnswers = ({ onAnswer }: { onAnswer: (isYes: boolean) => void }) => {
-  const { strings } = useTexts();
-  return (
-    <>
-      <AppButton text={strings('yes')} onClick={() => onAnswer(true)} />
-      <Spacer height={16} />
-      <AppButton text={strings('no')} onClick={() => onAnswer(false)} />
-    </>
-  );
+  return [
+    { label: strings('yes'), onPress: () => onAnswer(true) },
+    { label: strings('no'), onPress: () => onAnswer(false) },
+  ];
 };
 
 const Illustration = ({ name }: { name: ImageName }) => (
@@ -107,47 +71,53 @@ export const MyPetName = ({ navigation }: PetStepProps<'myPetName'>) => {
 };
 
 export const MyPetType = ({ navigation }: PetStepProps<'myPetType'>) => {
+  const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const { petType } = useNewPet();
+  const answer = (petType: PetDraft['petType']) => {
+    dispatch(updateNewPetType(petType));
+    navigation.navigate('myPetSex');
+  };
   return (
     <PetChoiceStep
       title="us:pet_insurance:add_pet:p:cat_or_dog"
-      answers={
-        <PictureAnswers
-          answers={[
-            { value: 'CAT', text: 'us:pet_insurance:add_pet:p:cat', icon: 'catbutton' },
-            { value: 'DOG', text: 'us:pet_insurance:add_pet:p:dog', icon: 'dogbutton' },
-          ]}
-          chosen={petType}
-          onAnswer={(value) => {
-            dispatch(updateNewPetType(value));
-            navigation.navigate('myPetSex');
-          }}
-        />
-      }
+      answers={[
+        {
+          label: strings('us:pet_insurance:add_pet:p:cat'),
+          picture: 'catbutton',
+          onPress: () => answer('CAT'),
+        },
+        {
+          label: strings('us:pet_insurance:add_pet:p:dog'),
+          picture: 'dogbutton',
+          onPress: () => answer('DOG'),
+        },
+      ]}
     />
   );
 };
 
 export const MyPetSex = ({ navigation }: PetStepProps<'myPetSex'>) => {
+  const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const { sex } = useNewPet();
+  const answer = (sex: PetDraft['sex']) => {
+    dispatch(updateNewPetSex(sex));
+    navigation.navigate('myPetBirthday');
+  };
   return (
     <PetChoiceStep
       title="us:pet_insurance:add_pet:p:boy_or_girl"
-      answers={
-        <PictureAnswers
-          answers={[
-            { value: 'F', text: 'us:pet_insurance:add_pet:p:girl', icon: 'femalebutton' },
-            { value: 'M', text: 'us:pet_insurance:add_pet:p:boy', icon: 'malebutton' },
-          ]}
-          chosen={sex}
-          onAnswer={(value) => {
-            dispatch(updateNewPetSex(value));
-            navigation.navigate('myPetBirthday');
-          }}
-        />
-      }
+      answers={[
+        {
+          label: strings('us:pet_insurance:add_pet:p:girl'),
+          picture: 'femalebutton',
+          onPress: () => answer('F'),
+        },
+        {
+          label: strings('us:pet_insurance:add_pet:p:boy'),
+          picture: 'malebutton',
+          onPress: () => answer('M'),
+        },
+      ]}
     />
   );
 };
@@ -220,15 +190,12 @@ export const MyBreed = ({ navigation }: PetStepProps<'myBreed'>) => {
 export const MyPetNeutered = ({ navigation }: PetStepProps<'myPetNeutered'>) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const answer = (isNeutered: boolean) => {
+  const answers = useYesNo((isNeutered) => {
     dispatch(updateNewPetMeutered(isNeutered));
     navigation.navigate('myPetServiceAnimal');
-  };
+  });
   return (
-    <PetChoiceStep
-      title="us:pet_insurance:add_pet:p:neutered"
-      answers={<YesNoAnswers onAnswer={answer} />}
-    >
+    <PetChoiceStep title="us:pet_insurance:add_pet:p:neutered" answers={answers}>
       <Spacer height={15} />
       <SubtitleText>{strings('us:pet_insurance:add_pet:p:neutered_text')}</SubtitleText>
       <Illustration name="neutered" />
@@ -248,11 +215,9 @@ export const MyPetServiceAnimal = () => {
     showSuccess(strings('us:pet_insurance:edit:p:success_update'));
     close();
   });
+  const answers = useYesNo(save);
   return (
-    <PetChoiceStep
-      title="us:pet_insurance:p:service_animal"
-      answers={<YesNoAnswers onAnswer={(isService) => void save(isService)} />}
-    >
+    <PetChoiceStep title="us:pet_insurance:p:service_animal" answers={answers}>
       <Illustration name="medicalserviceanimal" />
     </PetChoiceStep>
   );
