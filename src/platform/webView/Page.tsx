@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './types';
 
@@ -17,7 +18,10 @@ export const Page = ({
       ref={view}
       source={{ uri: address }}
       injectedJavaScript={script}
-      onLoadStart={onLoadStart}
+      onLoadStart={({ nativeEvent }) => {
+        // Android also reports a jump within a loaded page as a start, and no end follows that.
+        if (nativeEvent.loading || Platform.OS !== 'android') onLoadStart?.();
+      }}
       onLoadEnd={onLoadEnd}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
     />

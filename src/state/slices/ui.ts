@@ -1,5 +1,6 @@
 import { namedSlice } from '@/state/slice';
 import type { ChainPosition, Checkout } from '@/domain/checkout/chain';
+import type { ClaimType } from '@/domain/policies/kinds';
 
 export type ToastStatus = {
   toastActive: boolean;
@@ -14,7 +15,8 @@ const slice = namedSlice('ui', {
   isLoading: false,
   /** How many callers keep the loading overlay on. */
   loadingHolds: 0,
-  showModalClaims: '',
+  /** The claim whose contacts the claims tab shows; empty for none. */
+  showModalClaims: '' as ClaimType | '',
   showLoadingChangeLanguage: false,
   /** Product that home should open: its line, "#" and its flow. */
   openModalProductName: null as string | null,

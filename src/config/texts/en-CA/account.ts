@@ -547,6 +547,7 @@ const texts = {
   'contact:we_have_answers':
     'We have answers! Check out our community site for frequently asked questions.',
   'contact:view_faq': 'View FAQ’s',
+  'faq:short_title': "FAQ's",
   'faq:title': 'Frequently Asked Questions',
 
   // Profile: family and pets

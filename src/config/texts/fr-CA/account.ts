@@ -558,6 +558,7 @@ const texts: Record<keyof typeof en, string> = {
   'contact:we_have_answers':
     'Nous avons des réponses! Consultez la foire aux questions de notre site communautaire.',
   'contact:view_faq': 'Voir la FAQ',
+  'faq:short_title': 'FAQ',
   'faq:title': 'Foire aux questions',
 
   // Profile: family and pets

@@ -1,5 +1,5 @@
-import { Gif } from './Gif';
 import { Badge, Box, Column, Dimmed, Pointer, Strip } from './Tab.styles';
+import { Gif } from '@/presentation/components/basics/Gif';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { colors } from '@/presentation/theme';

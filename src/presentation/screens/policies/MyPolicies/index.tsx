@@ -1,0 +1,110 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { PolicyListCard } from './PolicyListCard';
+import { usePolicyList } from './usePolicyList';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Image } from '@/presentation/components/basics/Image';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { Navigation } from '@/presentation/components/layouts/Navigation';
+import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
+import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
+import type { TabRoutes } from '@/presentation/navigation/routes';
+import { ModalRequestCancelStack } from '@/presentation/navigation/stacks/ModalRequestCancelStack';
+import { PolicyPaymentMethodModal } from '@/presentation/screens/policies/PolicyPaymentMethodModal';
+import { colors, moderateScale, spaces } from '@/presentation/theme';
+import type { TranslationKey } from '@/config/texts';
+import type { Policy } from '@/domain/policies';
+import type { ClaimType } from '@/domain/policies/kinds';
+import { selectPolicy } from '@/services/policies';
+import { useAppDispatch } from '@/state/hooks';
+import { resetCancelRequest } from '@/state/slices/policies';
+import { updateShowModalClaims } from '@/state/slices/ui';
+import { useTexts } from '@/state/translation';
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingBottom: moderateScale(15) },
+  empty: { flex: 1, maxHeight: moderateScale(500), justifyContent: 'center', gap: moderateScale(32), marginHorizontal: spaces.margin },
+});
+
+type NoCardsProps = { text: TranslationKey; button: TranslationKey; onClick: () => void };
+
+const NoCards = ({ text, button, onClick }: NoCardsProps) => {
+  const { strings } = useTexts();
+  return (
+    <View style={styles.empty}>
+      <Image name="umbrella" width={114} height={132} resizeMode="contain" style={{ alignSelf: 'center' }} />
+      <AppText fontSize={16} lineHeight={24} textAlign="center">
+        {strings(text)}
+      </AppText>
+      <AppButton text={strings(button)} onClick={onClick} />
+    </View>
+  );
+};
+
+/** The policies tab: everything the customer has bought, and the modal of the policy that is open. */
+export const MyPoliciesScreen = () => {
+  const { strings } = useTexts();
+  const dispatch = useAppDispatch();
+  const tabs = useNavigation<NavigationProp<TabRoutes>>();
+  const popup = usePopup();
+  const { cards, lastLoad, reload } = usePolicyList();
+  const [isModalOpen, setModalOpen] = useState(false);
+
+  const openDetails = (policy: Policy) => {
+    selectPolicy(policy);
+    setModalOpen(true);
+  };
+  const updatePayment = (policy: Policy) => {
+    selectPolicy(policy);
+    popup.open(<PolicyPaymentMethodModal policy={policy} reloadPolicyDetail={reload} onClose={popup.close} />);
+  };
+  const closeModal = () => {
+    dispatch(resetCancelRequest());
+    setModalOpen(false);
+  };
+  const closeAndNavigateToContact = () => {
+    setModalOpen(false);
+    tabs.navigate('tab-contact');
+  };
+  const closeAndNavigateToClaim = (claimType: ClaimType) => {
+    setModalOpen(false);
+    tabs.navigate('tab-claims');
+    dispatch(updateShowModalClaims(claimType));
+  };
+
+  const noCards = {
+    loaded: <NoCards text="policies:screen:description" button="invite_friends:button:get_quote" onClick={() => tabs.navigate('tab-home')} />,
+    // Without a reply nobody knows whether the customer has policies.
+    failed: <NoCards text="policies:screen:unavailable" button="p:try_again" onClick={() => void reload()} />,
+  };
+
+  return (
+    <SafeAreaWrapper backgroundColor={colors.whiteLight} backgroundBottomColor={colors.whiteLight}>
+      <FlatList
+        data={cards}
+        keyExtractor={({ policy, status }) => `${policy.id} ${status}`}
+        initialNumToRender={4}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={<Navigation title={strings('bottomtab:p:my_policies')} titlePosition="left" backgroundColor={colors.whiteLight} />}
+        ListEmptyComponent={lastLoad && noCards[lastLoad]}
+        renderItem={({ item: { policy, status } }) => (
+          <PolicyListCard
+            policy={policy}
+            status={status}
+            onPress={() => openDetails(policy)}
+            buttonAction={() => (status === 'expiring' ? tabs.navigate('tab-contact') : updatePayment(policy))}
+          />
+        )}
+      />
+      <FullScreenModal visible={isModalOpen} animationType="slide" onRequestClose={closeModal}>
+        <ModalRequestCancelStack
+          closeModalAndResetCancelRequestHandler={closeModal}
+          closeAndNavigateToClaim={closeAndNavigateToClaim}
+          closeAndNavigateToContact={closeAndNavigateToContact}
+        />
+      </FullScreenModal>
+    </SafeAreaWrapper>
+  );
+};

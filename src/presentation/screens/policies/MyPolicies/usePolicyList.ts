@@ -1,0 +1,36 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { listPolicies } from '@/domain/policies/list';
+import { connectivity } from '@/platform/connectivity';
+import { loadPolicies } from '@/services/policies';
+import { useAppSelector } from '@/state/hooks';
+
+/**
+ * The stored policies as cards. Reloads them when the screen gains focus, and when the connection comes or goes while it
+ * has it. `lastLoad` is undefined until the first load has ended.
+ */
+export const usePolicyList = () => {
+  const active = useAppSelector((state) => state.policies.activePolicies);
+  const expired = useAppSelector((state) => state.policies.expiredPolicies);
+  const isFocused = useIsFocused();
+  const [lastLoad, setLastLoad] = useState<'loaded' | 'failed'>();
+
+  const reload = async () => {
+    const outcome = await loadPolicies();
+    if (outcome !== 'superseded') setLastLoad(outcome);
+  };
+
+  const load = useEffectEvent(() => void reload());
+  useEffect(() => {
+    if (!isFocused) return;
+    load();
+    // A phone also reports its present state on subscribing, and a switch from Wi-Fi to mobile data.
+    let wasConnected = connectivity.isConnected();
+    return connectivity.subscribe((isConnected) => {
+      void wasConnected.then((was) => was !== isConnected && load());
+      wasConnected = Promise.resolve(isConnected);
+    });
+  }, [isFocused]);
+
+  return { cards: lastLoad ? listPolicies(active, expired) : [], lastLoad, reload };
+};

@@ -1,0 +1,56 @@
+import { Card, Heading, Note, Row } from './parts';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { CardBrandLogo } from '@/presentation/shared/cards/CardBrandLogo';
+import { moderateScale } from '@/presentation/theme';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
+import { formatDay } from '@/domain/dates';
+import type { Policy } from '@/domain/policies';
+import { isCardExpiring, paymentOf } from '@/domain/policies/details';
+import { useMoney } from '@/state/rules/money';
+import { useTexts } from '@/state/translation';
+
+/** How a policy is paid, and the ways to change its card. */
+export const PaymentCard = ({ policy, onChangeCard }: { policy: Policy; onChangeCard: () => void }) => {
+  const { strings } = useTexts();
+  const { convertToCurrency } = useMoney();
+  const payment = paymentOf(policy);
+  const profile = policy.active_recurring_profile;
+  return (
+    <Card>
+      <Row>
+        <Heading>{strings('life:finish_purchase:p:payment_info')}</Heading>
+        {profile && (
+          <IconButton name="editpink" label="ca:my_policies:life:button:update_payment_info" width={18} height={18} onPress={onChangeCard} />
+        )}
+      </Row>
+      <Row style={{ alignItems: 'center', justifyContent: 'flex-start', flexWrap: 'wrap', gap: moderateScale(6) }}>
+        <Icon name="creditcardgreen" width={22} height={14} resizeMode="contain" />
+        {payment ? (
+          <>
+            {payment.last4 && <Note>{`**** **** **** ${payment.last4}`}</Note>}
+            <CardBrandLogo brand={payment.brand} variant="major" width={30} height={20} />
+            <AppText fontSize={14} mediumWeight style={{ marginLeft: 'auto' }}>
+              {convertToCurrency(payment.amount)}
+            </AppText>
+          </>
+        ) : (
+          <Note>{strings('ca:my_policies:velko_credits')}</Note>
+        )}
+      </Row>
+      {profile?.next_billing_date && (
+        <Note>{`${strings('life:finish_purchase:p:next_payment')} ${formatDay(profile.next_billing_date)}`}</Note>
+      )}
+      {isCardExpiring(policy) && (
+        <>
+          <AppText fontSize={14} lineHeight={20} color={LegacyColors.redDark}>
+            {strings('ca:my_policies:life:p:credit_card_expire')}
+          </AppText>
+          <AppButton variant="light" textSize="small" height={44} text={strings('ca:my_policies:life:button:update_payment_info')} onClick={onChangeCard} />
+        </>
+      )}
+    </Card>
+  );
+};

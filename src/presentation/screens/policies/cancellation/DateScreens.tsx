@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Question } from './Question';
+import { useCancellationStep } from './useCancellationStep';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { MonthGridCalendar } from '@/presentation/components/inputs/MonthGridCalendar';
+import { PeriodCalendar } from '@/presentation/components/inputs/PeriodCalendar';
+import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
+import { Covered } from '@/presentation/components/overlays/Covered';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import type { PolicyRoutes } from '@/presentation/navigation/policyRoutes';
+import { colors, moderateScaleUnrounded } from '@/presentation/theme';
+import { baseMargin } from '@/presentation/theme/device';
+import { dayIn, dayjs, localDay } from '@/domain/dates';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateCancelEffectiveDate } from '@/state/slices/policies';
+import { useTexts } from '@/state/translation';
+
+const margin = moderateScaleUnrounded(baseMargin);
+
+const styles = StyleSheet.create({
+  /** The calendars are wider than the layout's margins allow. */
+  edgeToEdge: { flex: 1, marginHorizontal: -margin, marginBottom: -margin },
+  confirmation: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: margin, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+});
+
+const useEffectiveDate = () => {
+  const dispatch = useAppDispatch();
+  return {
+    day: useAppSelector((state) => state.policies.cancelEffectiveDate),
+    expiry: useAppSelector((state) => state.policies.policyDetails.expiry_date_utc),
+    setDay: (day: string) => void dispatch(updateCancelEffectiveDate(day)),
+  };
+};
+
+/** The day from which a travel policy is to end: after today and before it expires. */
+export const TravelDateScreen = () => {
+  const { strings } = useTexts();
+  const { goOn, close } = useCancellationStep();
+  const { day, expiry, setDay } = useEffectiveDate();
+  const navigation = useFlowNavigation<PolicyRoutes>();
+  // This screen has replaced the notice.
+  const goBack = useBackAction(() => navigation.replace('ExceedFundsNotice'));
+
+  return (
+    <PricedFlowLayout navBackAction={goBack} navCloseAction={close}>
+      <Question>{strings('request_cancel:p:effective_date_title')}</Question>
+      <View style={styles.edgeToEdge}>
+        <Covered when={day !== ''}>
+          <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ padding: margin, paddingTop: 4 }}>
+            <MonthGridCalendar startDate={dayjs()} endDate={expiry ?? ''} onStartChanged={setDay} />
+          </ScrollView>
+        </Covered>
+        {day !== '' && (
+          <View style={styles.confirmation}>
+            <AppText fontSize={24} mediumWeight textAlign="center">
+              {day}
+            </AppText>
+            <Spacer height={15} />
+            <AppText fontSize={18} textAlign="center">
+              {strings('request_cancel:p:is_that_correct')}
+            </AppText>
+            <Spacer height={30} />
+            <AppButton text={strings('yes')} onClick={goOn} />
+            <Spacer height={30} />
+            <Touchable hitSlop={12} onPress={() => setDay('')}>
+              <AppText fontSize={18} mediumWeight color={colors.pink} textAlign="center">
+                {strings('request_cancel:p:no_go_back')}
+              </AppText>
+            </Touchable>
+          </View>
+        )}
+      </View>
+    </PricedFlowLayout>
+  );
+};
+
+/** The day from which any other policy is to end: from the agency's today to the day it expires. */
+export const DateScreen = () => {
+  const { strings } = useTexts();
+  const { goOn, close } = useCancellationStep();
+  const { day, expiry, setDay } = useEffectiveDate();
+  const goBack = useBackAction();
+  // A day kept from an earlier visit may have passed, so it is only marked.
+  const [hasTapped, setTapped] = useState(false);
+
+  return (
+    <PricedFlowLayout
+      navBackAction={goBack}
+      navCloseAction={close}
+      fixedButtonText={strings('button:continue')}
+      fixedButtonDisabled={!hasTapped}
+      fixedButtonAction={goOn}
+    >
+      <Question>{strings('cancel_life:p:effective_date_title')}</Question>
+      <View style={styles.edgeToEdge}>
+        <PeriodCalendar
+          start={day}
+          first={dayIn('America/Vancouver')}
+          last={expiry ? localDay(expiry).format('YYYY-MM-DD') : undefined}
+          onDayPress={(tapped) => {
+            setDay(tapped);
+            setTapped(true);
+          }}
+        />
+      </View>
+    </PricedFlowLayout>
+  );
+};

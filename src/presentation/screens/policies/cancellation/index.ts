@@ -1,0 +1,3 @@
+export { DateScreen, TravelDateScreen } from './DateScreens';
+export { NoticeScreen, ReceivedScreen } from './MessageScreens';
+export { ReasonScreen } from './ReasonScreen';

@@ -1,0 +1,109 @@
+import { PolicyService } from './api/policyService';
+import { explainSilence } from './http/httpClient';
+import { RestApi } from './restApi';
+import type { Policy } from '@/domain/policies';
+import { newestFirst } from '@/domain/policies/list';
+import { sleep } from '@/domain/sleep';
+import { connectivity } from '@/platform/connectivity';
+import { resetCardInputs, updateAllCreditCards } from '@/state/slices/payment';
+import {
+  addUrlPdf,
+  resetCancelRequest,
+  updateActivePolicies,
+  updateExpiredPolicies,
+  updatePolicyDetails,
+} from '@/state/slices/policies';
+import { updateIsLoading } from '@/state/slices/ui';
+import { store } from '@/state/store';
+import { showSuccess } from '@/state/toast';
+import { getCurrentLocaleAbbr, strings } from '@/state/translation';
+
+const overlayDelay = 1000;
+let latestLoad = 0;
+
+/**
+ * Loads the active and the expired policies under the loading overlay. After "failed", which includes being offline, the
+ * store keeps its lists. A load is "superseded" when a newer one has started, and then changes nothing.
+ */
+export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'> => {
+  if (!(await connectivity.isConnected())) return 'failed';
+  const load = ++latestLoad;
+  let outcome: 'loaded' | 'failed' = 'loaded';
+  store.dispatch(updateIsLoading(true));
+  try {
+    const active = await PolicyService.policies('APPROVED', false);
+    const expired = await PolicyService.policies('APPROVED', true);
+    if (load === latestLoad) {
+      store.dispatch(updateActivePolicies(newestFirst(active)));
+      store.dispatch(updateExpiredPolicies(newestFirst(expired)));
+    }
+  } catch (error) {
+    outcome = 'failed';
+    if (load === latestLoad) explainSilence(error);
+  }
+  await sleep(overlayDelay);
+  if (load !== latestLoad) return 'superseded';
+  store.dispatch(updateIsLoading(false));
+  return outcome;
+};
+
+/** Makes this the policy that details, card change and cancellation work on. */
+export const selectPolicy = (policy: Policy) => {
+  // The day and reason chosen for another policy must not end up in this one's cancellation.
+  if (store.getState().policies.policyDetails.id !== policy.id) store.dispatch(resetCancelRequest());
+  store.dispatch(updatePolicyDetails(policy));
+};
+
+/** Reloads the active policies without the overlay, and with them the selected one. */
+export const reloadPolicyDetail = async () => {
+  const policies = await RestApi.policy.getFilteredPolicies('APPROVED');
+  if (!policies) return;
+  store.dispatch(updateActivePolicies(newestFirst(policies)));
+  // Read after the reply: the customer may have opened another policy meanwhile.
+  const selectedId = store.getState().policies.policyDetails.id;
+  const selected = policies.find(({ id }) => id === selectedId);
+  if (selected) store.dispatch(updatePolicyDetails(selected));
+};
+
+/** The address of a policy's PDF. If the request fails, the one received last; empty if there is none. */
+export const loadPolicyDocument = async (policyId: number) => {
+  try {
+    const { url } = await PolicyService.policyPdf(policyId, getCurrentLocaleAbbr());
+    if (url) store.dispatch(addUrlPdf(policyId, url));
+    return url ?? '';
+  } catch {
+    return store.getState().policies.pdfs[policyId] ?? '';
+  }
+};
+
+/** Makes a saved card the one that pays a policy's instalments. */
+export const changePolicyCard = async (policyId: number, cardId: number) => {
+  if (await RestApi.payment.updateRecurringCard(cardId, policyId)) {
+    showSuccess(strings('ca:my_policies:my_policies:p:payment_method_update_success'));
+  }
+  store.dispatch(resetCardInputs());
+};
+
+/** Saves a new card on the account and makes it the policy's. Returns false if the card wasn't saved. */
+export const addPolicyCard = async (policyId: number, token: string) => {
+  const card = await RestApi.payment.addCreditCard(token);
+  if (!card?.id) return false;
+  await changePolicyCard(policyId, card.id);
+  const cards = await RestApi.payment.getAllCreditCards();
+  if (cards) store.dispatch(updateAllCreditCards(cards));
+  return true;
+};
+
+const cancellationsUnderWay = new Set<number>();
+
+/** Asks the agency to cancel the selected policy with the stored day and reason. "busy" if it is being asked already. */
+export const submitCancellation = async (): Promise<'accepted' | 'failed' | 'busy'> => {
+  const { policyDetails, cancelEffectiveDate, cancelReason } = store.getState().policies;
+  const { id } = policyDetails;
+  if (id === undefined || !cancelEffectiveDate || !cancelReason) return 'failed';
+  if (cancellationsUnderWay.has(id)) return 'busy';
+  cancellationsUnderWay.add(id);
+  const isAccepted = await RestApi.policy.requestCancellation(id, cancelEffectiveDate, cancelReason);
+  cancellationsUnderWay.delete(id);
+  return isAccepted ? 'accepted' : 'failed';
+};
