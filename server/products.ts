@@ -93,7 +93,7 @@ export const providers: Record<string, Provider> = {
     monthly: true,
     products: {
       life: product('LIFE', 'Life Insurance | Assurance vie', [18, 68], 'IA_LIFE'),
-      ci: product('CI', 'Critical Illness | Maladies graves', [18, 68], 'IA_CI'),
+      ci: product('CI', 'Critical Illness | Assurance maladies graves', [18, 68], 'IA_CI'),
       cancer: product('CANCER', 'Cancer Insurance | Assurance cancer', [18, 68], 'IA_CANCER'),
       add: product('ADD', 'AD&D Insurance | Assurance D&MA', [18, 84], 'IA_ADD'),
     },

@@ -13,7 +13,7 @@ import {
   updateExpiredPolicies,
   updatePolicyDetails,
 } from '@/state/slices/policies';
-import { updateIsLoading } from '@/state/slices/ui';
+import { holdLoading, releaseLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
 import { showSuccess } from '@/state/toast';
 import { getCurrentLocaleAbbr, strings } from '@/state/translation';
@@ -29,7 +29,7 @@ export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'
   if (!(await connectivity.isConnected())) return 'failed';
   const load = ++latestLoad;
   let outcome: 'loaded' | 'failed' = 'loaded';
-  store.dispatch(updateIsLoading(true));
+  store.dispatch(holdLoading());
   try {
     const active = await PolicyService.policies('APPROVED', false);
     const expired = await PolicyService.policies('APPROVED', true);
@@ -42,9 +42,8 @@ export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'
     if (load === latestLoad) explainSilence(error);
   }
   await sleep(overlayDelay);
-  if (load !== latestLoad) return 'superseded';
-  store.dispatch(updateIsLoading(false));
-  return outcome;
+  store.dispatch(releaseLoading());
+  return load === latestLoad ? outcome : 'superseded';
 };
 
 /** Makes this the policy that details, card change and cancellation work on. */

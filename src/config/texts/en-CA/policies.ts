@@ -6,6 +6,7 @@ const texts = {
   'my_policies:p:expires_policies': 'Expired Policies',
   'my_policies:p:no_policies': 'You don’t have any policies yet.',
   'policies:screen:description': 'You do not have any active policies.\r\nGet protected today!',
+  'policies:screen:unavailable': 'We couldn’t load your policies.\r\nPlease check your connection and try again.',
   'ca:my_policies:my_policies:p:active': 'Active',
   'policy:p:status:expired': 'Expired',
   'ca:my_policies:my_policies:p:ongoing': 'Ongoing',
@@ -33,6 +34,7 @@ const texts = {
 
   // One policy: the document
   'policy:button:view_pdf': 'View Policy PDF',
+  'policy:button:download': 'Download',
   'policy:button:generating_pdf': 'Preparing your policy…',
   'policy:link:share_policy': 'Share Policy',
   'policy:p:share_title': 'Here is the Velko Policy',
@@ -139,6 +141,8 @@ const texts = {
     'Effective what date would you like to cancel the policy?',
   'cancel_life:p:effective_date_title':
     'Effective what date would you like to cancel your coverage(s)?',
+  'calendar:button:previous_month': 'Previous month',
+  'calendar:button:next_month': 'Next month',
   'request_cancel:p:is_that_correct': 'Is this date correct?',
   'request_cancel:p:no_go_back': 'No, go back',
 

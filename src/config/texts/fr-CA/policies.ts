@@ -8,6 +8,7 @@ const texts: Record<keyof typeof en, string> = {
   'my_policies:p:no_policies': 'Vous n’avez pas encore de police.',
   'policies:screen:description':
     'Vous n’avez aucune police en vigueur.\r\nProtégez-vous dès aujourd’hui!',
+  'policies:screen:unavailable': 'Impossible de charger vos polices.\r\nVérifiez votre connexion et réessayez.',
   'ca:my_policies:my_policies:p:active': 'En vigueur',
   'policy:p:status:expired': 'Expirée',
   'ca:my_policies:my_policies:p:ongoing': 'En cours',
@@ -35,6 +36,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // One policy: the document
   'policy:button:view_pdf': 'Voir la police (PDF)',
+  'policy:button:download': 'Télécharger',
   'policy:button:generating_pdf': 'Préparation de votre police…',
   'policy:link:share_policy': 'Partager la police',
   'policy:p:share_title': 'Voici la police Velko',
@@ -143,6 +145,8 @@ const texts: Record<keyof typeof en, string> = {
     'À partir de quelle date souhaitez-vous résilier la police?',
   'cancel_life:p:effective_date_title':
     'À partir de quelle date souhaitez-vous résilier votre couverture?',
+  'calendar:button:previous_month': 'Mois précédent',
+  'calendar:button:next_month': 'Mois suivant',
   'request_cancel:p:is_that_correct': 'Cette date est-elle exacte?',
   'request_cancel:p:no_go_back': 'Non, revenir en arrière',
 

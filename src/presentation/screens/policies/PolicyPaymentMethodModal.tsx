@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View, type ViewStyle } from 'react-na
 import { Panel, panelMargin } from './Panel';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
+import { layers } from '@/presentation/components/basics/layers';
 import { shadow } from '@/presentation/components/basics/shadow';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
@@ -22,7 +23,6 @@ import { resetCardInputs } from '@/state/slices/payment';
 import { useTexts } from '@/state/translation';
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, pointerEvents: 'box-none' },
   title: { marginHorizontal: panelMargin },
   row: {
     height: moderateScale(48),
@@ -118,7 +118,7 @@ export const PolicyPaymentMethodModal = ({ policy, reloadPolicyDetail, onClose }
   );
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    <KeyboardAvoidingView behavior="padding" style={layers.fill}>
       <FlipCard activeSide={side} frontCard={savedCards} backCard={newCard} />
     </KeyboardAvoidingView>
   );

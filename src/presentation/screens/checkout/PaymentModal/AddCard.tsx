@@ -1,15 +1,16 @@
-import { View } from 'react-native';
 import { Face } from './Face';
 import type { FaceProps } from './faces';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { CardForm } from '@/presentation/shared/cards/CardForm';
-import { colors, moderateScale } from '@/presentation/theme';
+import { CardFormHeader } from '@/presentation/shared/cards/CardFormHeader';
+import { moderateScale } from '@/presentation/theme';
 import { saveCard } from '@/services/checkout/saveCard';
 import { useAppDispatch } from '@/state/hooks';
 import { updateCardSelectedForPayment } from '@/state/slices/payment';
 import { useTexts } from '@/state/translation';
+
+const overFacePadding = { margin: moderateScale(-20), marginBottom: moderateScale(20) };
 
 /** The back of the payment picker: saves a new card and chooses it for the purchase. */
 export const AddCard = ({ closeModal, setActiveSide, actionButtonCallback }: FaceProps) => {
@@ -22,37 +23,9 @@ export const AddCard = ({ closeModal, setActiveSide, actionButtonCallback }: Fac
     actionButtonCallback();
   };
 
-  const band = moderateScale(60);
   return (
     <Face name={strings('quote_payment:p:cc_details_text')}>
-      <View
-        style={{
-          position: 'absolute',
-          top: 0,
-          left: 0,
-          right: 0,
-          height: band,
-          zIndex: 1,
-          paddingHorizontal: moderateScale(50),
-          alignItems: 'center',
-          justifyContent: 'center',
-          backgroundColor: colors.greyXDark,
-        }}
-      >
-        <AppText fontSize={14} color={colors.white} textAlign="center">
-          {strings('quote_payment:p:cc_details_text')}
-        </AppText>
-        <IconButton
-          name="arrowleft"
-          label="button:go_back"
-          width={20}
-          height={18}
-          color={colors.white}
-          onPress={() => setActiveSide('front')}
-          style={{ position: 'absolute', left: moderateScale(15) }}
-        />
-      </View>
-      <View style={{ height: band }} />
+      <CardFormHeader height={60} fontSize={14} onBack={() => setActiveSide('front')} style={overFacePadding} />
       <AppText role="heading" fontSize={18} mediumWeight textAlign="center">
         {strings('quote_payment:p:title')}
       </AppText>

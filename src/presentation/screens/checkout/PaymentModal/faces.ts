@@ -1,4 +1,4 @@
-import type { CardSide } from './FlipCard';
+import type { CardSide } from '@/presentation/shared/cards/FlipCard';
 
 export type FaceProps = {
   closeModal: () => void;

@@ -3,7 +3,7 @@ import { Policies } from './Policies';
 import { PriceDetails } from './PriceDetails';
 import { Handle, PriceLine } from './styles';
 import { useDrawer } from './useDrawer';
-import { layers } from '@/presentation/screens/checkout/parts/layers';
+import { layers } from '@/presentation/components/basics/layers';
 import { PaymentButton } from '@/presentation/screens/checkout/PaymentModal/PaymentButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { FauxShadow } from '@/presentation/components/basics/FauxShadow';

@@ -5,7 +5,7 @@ import { ErrorLabel } from './ErrorLabel';
 import { ModalExitQuoteSummary } from './ModalExitQuoteSummary';
 import { UnconfirmedNotice } from './UnconfirmedNotice';
 import { useCheckout } from './useCheckout';
-import { layers } from '@/presentation/screens/checkout/parts/layers';
+import { layers } from '@/presentation/components/basics/layers';
 import { PolicyCard } from '@/presentation/screens/checkout/PolicyCard';
 import { BottomSheet } from '@/presentation/screens/checkout/PricingDrawer';
 import { usePopup } from '@/presentation/hooks/usePopup';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Dimensions, View } from 'react-native';
-import { layers } from './layers';
+import { layers } from '@/presentation/components/basics/layers';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { ViewZoom } from '@/presentation/components/basics/ViewZoom';
 import { Covered } from '@/presentation/components/overlays/Covered';

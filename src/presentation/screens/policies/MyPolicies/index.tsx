@@ -51,9 +51,12 @@ export const MyPoliciesScreen = () => {
   const popup = usePopup();
   const { cards, lastLoad, reload } = usePolicyList();
   const [isModalOpen, setModalOpen] = useState(false);
+  // iOS keeps a modal mounted while it slides away; the next policy must get a new stack.
+  const [openings, setOpenings] = useState(0);
 
   const openDetails = (policy: Policy) => {
     selectPolicy(policy);
+    setOpenings(openings + 1);
     setModalOpen(true);
   };
   const updatePayment = (policy: Policy) => {
@@ -100,6 +103,7 @@ export const MyPoliciesScreen = () => {
       />
       <FullScreenModal visible={isModalOpen} animationType="slide" onRequestClose={closeModal}>
         <ModalRequestCancelStack
+ key={openings}
           closeModalAndResetCancelRequestHandler={closeModal}
           closeAndNavigateToClaim={closeAndNavigateToClaim}
           closeAndNavigateToContact={closeAndNavigateToContact}

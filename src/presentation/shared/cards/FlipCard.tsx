@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactElement } from 'react';
 import { Animated, View } from 'react-native';
-import { layers } from '@/presentation/screens/checkout/parts/layers';
+import { layers } from '@/presentation/components/basics/layers';
 import { useAnimatedValue, useNativeDriver } from '@/presentation/components/basics/motion';
 
 export type CardSide = 'front' | 'back';
