@@ -30,6 +30,8 @@ export type Quote = {
   payment_failure?: boolean;
   /** The offer beside the customer's own choice that it comes from. */
   cross_sell?: number;
+  /** The name of the insured pet. */
+  pet?: string;
 };
 
 export type InsuredPerson = {
@@ -51,6 +53,9 @@ export type Plan = {
   /** All that is insured, where a plan has several amounts. */
   coverage_limits?: CoverageLimit[];
   term?: number | null;
+  deductible?: number;
+  /** The customer's share of a claim, in percent. */
+  coinsurance?: number;
 };
 
 export const quotesOf = (account: Account) => listOf<Quote>(account, 'quotes');

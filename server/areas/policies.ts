@@ -32,7 +32,7 @@ const policyOf = (account: Account, quote: Quote): Policy => {
     reference_number: quote.reference_number,
     provider: quote.provider,
     // The app reads how long term life lasts from the third word.
-    description: [name.en, term].filter(Boolean).join(' '),
+    description: term ? `Term Life ${term}` : name.en,
     app_description: name,
     app_data: { icon, description: name },
     trip_start_date: quote.effective_date,
@@ -67,11 +67,13 @@ const policyOf = (account: Account, quote: Quote): Policy => {
     insured_persons: quote.insured_persons.map((person) => ({
       id: person.id,
       ...nameIn(account, person),
-      plans: person.plans.map(({ id, plan_code, price, coverage, coverage_limits }) => ({
+      plans: person.plans.map(({ id, plan_code, price, coverage, coverage_limits, deductible, coinsurance }) => ({
         id,
         plan_code,
         charged_price: price,
         coverage_limits: coverage_limits ?? (coverage ? [{ limit: coverage }] : []),
+        deductable_buyout: deductible,
+        price_modifiers: { coinsurance },
         app_data: {
           description: productOf(
             quote.provider,
@@ -80,7 +82,7 @@ const policyOf = (account: Account, quote: Quote): Policy => {
         },
       })),
     })),
-    insured_property: quote.request.insured_property,
+    insured_property: quote.pet ? [{ name: quote.pet }] : quote.request.insured_property,
   };
 };
 

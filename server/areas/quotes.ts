@@ -21,6 +21,8 @@ type Product = {
   CA?: string;
   US?: string;
   prices: Prices;
+  /** Where the customer has no choice of one. */
+  deductible?: number;
   /** The pricing reply, where it is more than the prices. */
   reply?: (account: Account, pricing: PersonPricing[]) => unknown;
 };
@@ -49,7 +51,7 @@ const products: Record<string, Product> = {
       pricing,
     }),
   },
-  'property/renter-msi': { US: 'MSI', prices: renters },
+  'property/renter-msi': { US: 'MSI', prices: renters, deductible: 500 },
 };
 
 const offer = (account: Account, product: Product, asked: Asked) => {
@@ -89,6 +91,7 @@ const quote = (account: Account, product: Product, asked: Asked, earlier?: Quote
           coverage: item.coverageLimits?.[0]?.limit,
           coverage_limits: item.coverageLimits,
           term: item.options?.term,
+          deductible: item.deductable ?? product.deductible,
         };
       }),
     };

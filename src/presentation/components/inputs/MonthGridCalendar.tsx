@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
-import { monthsBetween } from './PeriodCalendar/months';
+import { monthOf } from './PeriodCalendar/months';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { CircleButton } from '@/presentation/components/buttons/CircleButton';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
 import { isIOS, isIphoneSE, isTablet } from '@/presentation/theme/device';
-import { dayjs, formatDay, localDay, type Day } from '@/domain/dates';
+import { dayjs, localDay, type Day } from '@/domain/dates';
+import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
 const { width, height } = Dimensions.get('window');
@@ -39,10 +40,12 @@ type MonthGridCalendarProps = {
 /** One month at a time, with buttons to page from last month on. It marks no day. */
 export const MonthGridCalendar = ({ startDate, endDate, onStartChanged }: MonthGridCalendarProps) => {
   const { strings } = useTexts();
+  const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
+  const dayNames = new Intl.DateTimeFormat(locale, { weekday: 'long', year: 'numeric', month: 'long', day: 'numeric' });
   const [monthsAhead, setMonthsAhead] = useState(0);
   const [[start, end]] = useState(() => [localDay(startDate), localDay(endDate)] as const);
-  const [{ key, weeks } = { key: '', weeks: [] }] = monthsBetween(monthsAhead, monthsAhead);
-  const month = localDay(`${key}-01`);
+  const month = dayjs().startOf('month').add(monthsAhead, 'month');
+  const { weeks } = monthOf(month);
 
   const renderDay = (day: string | null, weekday: number) => {
     if (!day) return <View key={weekday} style={styles.cell} />;
@@ -50,7 +53,7 @@ export const MonthGridCalendar = ({ startDate, endDate, onStartChanged }: MonthG
     return (
       <Touchable
         key={day}
-        aria-label={formatDay(day, 'MMMM')}
+        aria-label={dayNames.format(localDay(day).toDate())}
         disabled={!isSelectable}
         onPress={() => onStartChanged(day)}
         style={[styles.cell, !isSelectable && { opacity: 0.5 }]}

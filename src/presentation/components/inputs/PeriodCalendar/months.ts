@@ -7,7 +7,7 @@ export type CalendarMonth = {
   weeks: (string | null)[][];
 };
 
-const monthOf = (first: dayjs.Dayjs): CalendarMonth => {
+export const monthOf = (first: dayjs.Dayjs): CalendarMonth => {
   const days: (string | null)[] = [
     ...Array<null>(first.day()).fill(null),
     ...Array.from({ length: first.daysInMonth() }, (_, place) =>
