@@ -1,12 +1,13 @@
 import { createAgency } from './agency';
 import { addCustomer, login, type CustomerProfile } from './customers';
+import { addSamplePolicy } from './samplePolicies';
 
 const family: CustomerProfile['family'] = [
   { first_name: 'Paul', age: 40, relationship: 'SPOUSE' },
   { first_name: 'Zoé', age: 8, relationship: 'CHILD' },
 ];
 
-/** The accounts to try the app with, by country. Each has a family and a card. */
+/** The accounts to try the app with, by country. Each has a family, a card, and policies that can't be bought in the app. */
 export const trialAccounts = {
   Canada: {
     user: { email: login.email },
@@ -18,7 +19,10 @@ export const trialAccounts = {
 /** The agency server as a program of its own. */
 export const startAgency = async (port: number, web?: string) => {
   const agency = await createAgency({ web });
-  for (const profile of Object.values(trialAccounts)) addCustomer(agency.accounts, profile);
+  const canadian = addCustomer(agency.accounts, trialAccounts.Canada);
+  addSamplePolicy(canadian, 'topUp');
+  addSamplePolicy(canadian, 'singleTrip', -30);
+  addSamplePolicy(addCustomer(agency.accounts, trialAccounts.USA), 'pet');
   await agency.listen({ port, host: '0.0.0.0' });
   return agency;
 };

@@ -40,23 +40,21 @@ const tabs: Tab[] = [
     title: 'bottomtab:p:claims',
     icon: 'navigationclaim',
     getComponent: () =>
-      (require('./stacks/laterScreens') as typeof import('./stacks/laterScreens')).TabClaimsScreens,
+      (require('./stacks/TabClaimsScreens') as typeof import('./stacks/TabClaimsScreens')).TabClaimsScreens,
   },
   {
     name: 'tab-my-policies',
     title: 'bottomtab:p:my_policies',
     icon: 'navigationpolicies',
     getComponent: () =>
-      (require('./stacks/laterScreens') as typeof import('./stacks/laterScreens'))
-        .TabMyPoliciesScreens,
+      (require('./stacks/TabMyPoliciesScreens') as typeof import('./stacks/TabMyPoliciesScreens')).TabMyPoliciesScreens,
   },
   {
     name: 'tab-contact',
     title: 'bottomtab:p:contact',
     icon: 'navigationcontact',
     getComponent: () =>
-      (require('./stacks/laterScreens') as typeof import('./stacks/laterScreens'))
-        .TabContactScreens,
+      (require('./stacks/TabContactScreens') as typeof import('./stacks/TabContactScreens')).TabContactScreens,
   },
   {
     name: 'tab-profile',

@@ -1,0 +1,127 @@
+import { quotesOf } from '../server/quotes';
+import { addSamplePolicy } from '../server/samplePolicies';
+import { contacts } from '../src/config/contacts';
+import { settings } from '../src/config/settings';
+import { journey, type Customer } from './support/journey';
+import type { Name } from './support/texts';
+
+/** Taps a control and returns the address that the app handed to the phone. */
+const addressOpenedBy = async ({ page, tap, find }: Customer, name: Name, role: 'button' | 'link' = 'button') => {
+  await page.evaluate(() => {
+    delete document.body.dataset.opened;
+    window.open = (url) => {
+      document.body.dataset.opened = String(url);
+      return null;
+    };
+  });
+  await tap(find(role, name).first());
+  return page.locator('body[data-opened]').getAttribute('data-opened');
+};
+
+const openPolicy = async ({ openTab, tap, find, account }: Customer) => {
+  await openTab('bottomtab:p:my_policies');
+  await tap(find('button', quotesOf(account)[0]!.reference_number));
+};
+
+journey(
+  'a Canadian finds whom to call, from a policy and from the claims tab, in French',
+  async (customer) => {
+    const { step, press, tap, find, see, systemBack, isClosed } = customer;
+    for (const leave of [() => press('button:close'), systemBack]) {
+      await step('starts a claim from the policy', async () => {
+        await openPolicy(customer);
+        await press('ca:my_policies:cancer_add:button:start_claim');
+        await tap(find('button', 'report_claim:p:group_life_title'));
+        expect(await addressOpenedBy(customer, contacts.groupLifeClaimsPhone)).toBe(`tel:${contacts.groupLifeClaimsPhone}`);
+        expect(await addressOpenedBy(customer, contacts.groupLifeClaimsEmail)).toBe(`mailto:${contacts.groupLifeClaimsEmail}`);
+      });
+      await leave();
+      await isClosed();
+    }
+    await step('looks at the travel lines', async () => {
+      expect(await find('button', 'p:claims').count()).toBe(2);
+      await tap(find('button', 'claims:button:travel_title'));
+      await tap(find('button', 'report_claim:p:travel_title'));
+      expect(await addressOpenedBy(customer, 'report_claim_3:p:outside')).toBe(`tel:*${contacts.travelClaimsPhoneElsewhere}`);
+    });
+    await step('calls an ambulance', async () => {
+      await press('button:close');
+      await press('help_and_claims:button:911');
+      expect(await addressOpenedBy(customer, '911_equivalent:button:ambulance')).toBe('tel:911');
+    });
+    await press('button:close');
+    await see('claims_assistant:p:title');
+  },
+  { locale: 'fr-CA', customer: {}, prepare: (_, account) => addSamplePolicy(account, 'life') },
+);
+
+journey(
+  'an American finds the travel lines in the policy, and every insurer in the claims tab',
+  async (customer) => {
+    const { step, press, tap, find, goBack, see, openTab } = customer;
+    await step('starts a claim from the policy', async () => {
+      await openPolicy(customer);
+      await press('ca:my_policies:cancer_add:button:start_claim');
+      expect(await addressOpenedBy(customer, 'report_claim_3:p:outside')).toBe('tel:*8005550113');
+      expect(await addressOpenedBy(customer, contacts.claimsPage, 'link')).toBe(contacts.claimsPage);
+    });
+    await step('asks for an extension', async () => {
+      await goBack();
+      await press('ca:my_policies:single_trip_medical:p:need_to_extend');
+      await press('button:contact_now');
+      await see('contact:p:title');
+    });
+    await openTab('bottomtab:p:claims');
+    for (const [card, section, number] of [
+      ['claims:button:life_title', 'add_coverage:p:title', contacts.usAccidentClaimsPhone],
+      ['claims:button:travel_title', 'report_claim:p:travel_title', contacts.internationalPlanClaimsPhoneUk],
+      ['claims:button:property_title', 'report_claim:p:renter_title', contacts.rentersClaimsPhone],
+    ] as const) {
+      await step(`calls about ${card}`, async () => {
+        await tap(find('button', card));
+        await tap(find('button', section));
+        expect(await addressOpenedBy(customer, number)).toBe(`tel:${number}`);
+      });
+      await press('button:close');
+    }
+  },
+  { locale: 'en-US', customer: {}, prepare: (_, account) => addSamplePolicy(account, 'usTrip') },
+);
+
+for (const [locale, startPage] of [
+  ['fr-CA', `${settings.helpCentreCa}/hc/fr-ca`],
+  ['en-US', `${settings.helpCentreUs}/hc/en-us`],
+] as const) {
+  journey(
+    `the contact tab and the help centre in ${locale}`,
+    async (customer) => {
+      const { step, openTab, press, see, goBack, systemBack, isClosed, isReady, page } = customer;
+      await page.route('**/hc/**', (route) =>
+        route.fulfill({
+          contentType: 'text/html',
+          body: `<html lang="en"><title>Help</title><main><h1>${route.request().url()}</h1><a href="/hc/article">Article</a></main>`,
+        }),
+      );
+      await step('writes and calls', async () => {
+        await openTab('bottomtab:p:contact');
+        expect(await addressOpenedBy(customer, 'contact:p:email')).toBe(`mailto:${contacts.supportEmail}`);
+        expect(await addressOpenedBy(customer, 'contact:p:international')).toBe(`tel:${contacts.supportPhoneInternational}`);
+      });
+      const help = page.frameLocator('iframe');
+      await step('opens the help centre', async () => {
+        await press('contact:view_faq');
+        await see('faq:short_title');
+        await help.getByText(startPage).waitFor();
+      });
+      await step('reads an article and goes back', async () => {
+        await isReady();
+        await help.getByRole('link').click();
+        await goBack();
+        await see('faq:short_title');
+      });
+      await systemBack();
+      await isClosed();
+    },
+    { locale, customer: {} },
+  );
+}

@@ -1,0 +1,81 @@
+import { server } from './http/fakeServer';
+import { loadPolicies, loadPolicyDocument, reloadPolicyDetail, selectPolicy, submitCancellation } from './policies';
+import type { Policy } from '@/domain/policies';
+import { resetPolicies, updateCancelEffectiveDate, updateCancelReason } from '@/state/slices/policies';
+import { store } from '@/state/store';
+
+const policy = (id: number, description = ''): Policy => ({ id, reference_number: String(id), provider: 'IA', description });
+const stored = () => store.getState().policies;
+
+/** Holds back the reply to the next request until the returned function is called with its body. */
+const holdReply = () => {
+  let release = (_: { body: unknown }) => {};
+  const reply = new Promise<{ body: unknown }>((resolve) => (release = resolve));
+  server.mockReturnValueOnce(reply);
+  return (body: unknown) => release({ body });
+};
+
+const prepareCancellation = () => {
+  selectPolicy(policy(1));
+  store.dispatch(updateCancelEffectiveDate('2030-01-15'));
+  store.dispatch(updateCancelReason('not-going'));
+};
+
+beforeEach(() => {
+  server.mockClear();
+  store.dispatch(resetPolicies());
+});
+afterEach(() => jest.useRealTimers());
+
+test('a slow load does not replace the lists of a newer one', async () => {
+  jest.useFakeTimers();
+  const reply = holdReply();
+  const slow = loadPolicies();
+  await jest.advanceTimersByTimeAsync(0);
+  server
+    .mockReturnValueOnce({ body: [policy(2), policy(3)] })
+    .mockReturnValueOnce({ body: [] })
+    .mockReturnValueOnce({ body: [] });
+  const newer = loadPolicies();
+  await jest.advanceTimersByTimeAsync(1000);
+  reply([policy(1)]);
+  await jest.advanceTimersByTimeAsync(1000);
+
+  expect([await slow, await newer]).toEqual(['superseded', 'loaded']);
+  expect(stored().activePolicies).toEqual([policy(3), policy(2)]);
+  expect(store.getState().ui.isLoading).toBe(false);
+});
+
+test('a late reload refreshes the policy that is open by then', async () => {
+  selectPolicy(policy(1));
+  const reply = holdReply();
+  const reload = reloadPolicyDetail();
+  selectPolicy(policy(2));
+  reply([policy(1, 'new'), policy(2, 'new')]);
+  await reload;
+  expect(stored().policyDetails).toEqual(policy(2, 'new'));
+});
+
+test('a document that can’t be asked for falls back to that policy’s last address', async () => {
+  server.mockReturnValueOnce({ body: { url: 'https://agency.example/1.pdf' } });
+  await loadPolicyDocument(1);
+  server.mockReturnValueOnce('none').mockReturnValueOnce('none');
+  expect(await loadPolicyDocument(1)).toBe('https://agency.example/1.pdf');
+  expect(await loadPolicyDocument(2)).toBe('');
+});
+
+test('a day and a reason are kept for their own policy only', async () => {
+  prepareCancellation();
+  selectPolicy(policy(1));
+  expect(stored()).toMatchObject({ cancelEffectiveDate: '2030-01-15', cancelReason: 'not-going' });
+  selectPolicy(policy(2));
+  expect(stored()).toMatchObject({ cancelEffectiveDate: '', cancelReason: '' });
+});
+
+test('a cancellation is sent once while it is under way, and never without a day', async () => {
+  prepareCancellation();
+  expect(await Promise.all([submitCancellation(), submitCancellation()])).toEqual(['accepted', 'busy']);
+  store.dispatch(updateCancelEffectiveDate(''));
+  expect(await submitCancellation()).toBe('failed');
+  expect(server).toHaveBeenCalledTimes(1);
+});
