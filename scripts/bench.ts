@@ -7,6 +7,7 @@ import { promisify } from 'node:util';
 import { chromium } from 'playwright-core';
 import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
 import { timeTrip, travelModulesAtStart } from './bench/travelFlow';
+import { countLazyTabs, timePolicyList } from './bench/tabs';
 import type { Customer } from './bench/visit';
 import { growth, timeSteps } from './bench/visitorsFlow';
 import { findBrowser } from '../journeys/support/browser';
@@ -160,6 +161,9 @@ const bench = async () => {
     'modules',
     '0',
   );
+  report(`From the reply to a list of 200 policies, ${inBrowser}`, await repeat(() => timePolicyList(browser, customer, slower, 200), 3), 'ms', 'under 300');
+  const tabs = await countLazyTabs(browser, customer);
+  report('Tabs whose code runs when they are first opened', [tabs.lazy], `of ${tabs.of}`, 'all');
 
   // Neither minds a busy machine.
   const [grown, bytecode] = await Promise.all([growth(browser, customer, 50), androidBytecode()]);

@@ -12,7 +12,7 @@ type Sample = {
   request?: Quote['request'];
 };
 
-const home = { address: '10 Main Street', address2: '4B', city: 'Austin', province: 'TX', postal: '78703', country: 'US' };
+const home = { address: '10 Main Street', address2: '4B', city: 'Austin', province: 'TX', postal: '78703', country: 'US', update_primary_address: false };
 
 const samples = {
   singleTrip: { provider: 'TUGO', product: 'single_trip' },

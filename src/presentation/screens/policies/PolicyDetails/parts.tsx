@@ -20,7 +20,7 @@ export const Row = styled.View`
   gap: ${moderateScale(10)}px;
 `;
 
-export const Heading = styled(AppText).attrs({ role: 'heading', 'aria-level': 2, fontSize: 14, lineHeight: 20, mediumWeight: true })`
+export const Heading = styled(AppText).attrs<{ 'aria-level'?: number }>({ role: 'heading', 'aria-level': 2, fontSize: 14, lineHeight: 20, mediumWeight: true })`
   flex-shrink: 1;
 `;
 

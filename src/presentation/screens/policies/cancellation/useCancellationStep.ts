@@ -22,7 +22,7 @@ const nextSteps: Partial<Record<CancellationRoute, ['push' | 'replace', Cancella
 /** What every cancellation screen needs: its `policyType` (none for travel), the way on and the way out. */
 export const useCancellationStep = () => {
   const { name, params } = useRoute<RouteProp<PolicyRoutes, CancellationRoute>>();
-  const navigation = useFlowNavigation<PolicyRoutes>();
+  const navigation = useFlowNavigation<Record<string, typeof params>>();
   const { closeModalAndResetCancelRequestHandler } = usePolicyModal();
   return {
     policyType: params?.policyType,
