@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PolicyListCard } from './PolicyListCard';
 import { usePolicyList } from './usePolicyList';
@@ -53,6 +53,7 @@ export const MyPoliciesScreen = () => {
   const [isModalOpen, setModalOpen] = useState(false);
   // iOS keeps a modal mounted while it slides away; the next policy must get a new stack.
   const [openings, setOpenings] = useState(0);
+  const pendingClaim = useRef<ClaimType>(undefined);
 
   const openDetails = (policy: Policy) => {
     selectPolicy(policy);
@@ -72,9 +73,15 @@ export const MyPoliciesScreen = () => {
     tabs.navigate('tab-contact');
   };
   const closeAndNavigateToClaim = (claimType: ClaimType) => {
+    pendingClaim.current = claimType;
     setModalOpen(false);
+  };
+  // The claims tab opens a modal of its own, so it waits until this one has gone.
+  const openPendingClaim = () => {
+    if (!pendingClaim.current) return;
     tabs.navigate('tab-claims');
-    dispatch(updateShowModalClaims(claimType));
+    dispatch(updateShowModalClaims(pendingClaim.current));
+    pendingClaim.current = undefined;
   };
 
   const noCards = {
@@ -101,7 +108,7 @@ export const MyPoliciesScreen = () => {
           />
         )}
       />
-      <FullScreenModal visible={isModalOpen} animationType="slide" onRequestClose={closeModal}>
+      <FullScreenModal visible={isModalOpen} animationType="slide" onRequestClose={closeModal} onDismiss={openPendingClaim}>
         <ModalRequestCancelStack
  key={openings}
           closeModalAndResetCancelRequestHandler={closeModal}
