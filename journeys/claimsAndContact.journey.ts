@@ -6,7 +6,11 @@ import { journey, type Customer } from './support/journey';
 import type { Name } from './support/texts';
 
 /** Taps a control and returns the address that the app handed to the phone. */
-const addressOpenedBy = async ({ page, tap, find }: Customer, name: Name, role: 'button' | 'link' = 'button') => {
+const addressOpenedBy = async (
+  { page, tap, find }: Customer,
+  name: Name,
+  role: 'button' | 'link' = 'button',
+) => {
   await page.evaluate(() => {
     delete document.body.dataset.opened;
     window.open = (url) => {
@@ -32,8 +36,12 @@ journey(
         await openPolicy(customer);
         await press('ca:my_policies:cancer_add:button:start_claim');
         await tap(find('button', 'report_claim:p:group_life_title'));
-        expect(await addressOpenedBy(customer, contacts.groupLifeClaimsPhone)).toBe(`tel:${contacts.groupLifeClaimsPhone}`);
-        expect(await addressOpenedBy(customer, contacts.groupLifeClaimsEmail)).toBe(`mailto:${contacts.groupLifeClaimsEmail}`);
+        expect(await addressOpenedBy(customer, contacts.groupLifeClaimsPhone)).toBe(
+          `tel:${contacts.groupLifeClaimsPhone}`,
+        );
+        expect(await addressOpenedBy(customer, contacts.groupLifeClaimsEmail)).toBe(
+          `mailto:${contacts.groupLifeClaimsEmail}`,
+        );
       });
       await leave();
       await isClosed();
@@ -42,7 +50,9 @@ journey(
       expect(await find('button', 'p:claims').count()).toBe(2);
       await tap(find('button', 'claims:button:travel_title'));
       await tap(find('button', 'report_claim:p:travel_title'));
-      expect(await addressOpenedBy(customer, 'report_claim_3:p:outside')).toBe(`tel:*${contacts.travelClaimsPhoneElsewhere}`);
+      expect(await addressOpenedBy(customer, 'report_claim_3:p:outside')).toBe(
+        `tel:*${contacts.travelClaimsPhoneElsewhere}`,
+      );
     });
     await step('calls an ambulance', async () => {
       await press('button:close');
@@ -63,7 +73,9 @@ journey(
       await openPolicy(customer);
       await press('ca:my_policies:cancer_add:button:start_claim');
       expect(await addressOpenedBy(customer, 'report_claim_3:p:outside')).toBe('tel:*8005550113');
-      expect(await addressOpenedBy(customer, contacts.claimsPage, 'link')).toBe(contacts.claimsPage);
+      expect(await addressOpenedBy(customer, contacts.claimsPage, 'link')).toBe(
+        contacts.claimsPage,
+      );
     });
     await step('asks for an extension', async () => {
       await goBack();
@@ -74,7 +86,11 @@ journey(
     await openTab('bottomtab:p:claims');
     for (const [card, section, number] of [
       ['claims:button:life_title', 'add_coverage:p:title', contacts.usAccidentClaimsPhone],
-      ['claims:button:travel_title', 'report_claim:p:travel_title', contacts.internationalPlanClaimsPhoneUk],
+      [
+        'claims:button:travel_title',
+        'report_claim:p:travel_title',
+        contacts.internationalPlanClaimsPhoneUk,
+      ],
       ['claims:button:property_title', 'report_claim:p:renter_title', contacts.rentersClaimsPhone],
     ] as const) {
       await step(`calls about ${card}`, async () => {
@@ -104,8 +120,12 @@ for (const [locale, startPage] of [
       );
       await step('writes and calls', async () => {
         await openTab('bottomtab:p:contact');
-        expect(await addressOpenedBy(customer, 'contact:p:email')).toBe(`mailto:${contacts.supportEmail}`);
-        expect(await addressOpenedBy(customer, 'contact:p:international')).toBe(`tel:${contacts.supportPhoneInternational}`);
+        expect(await addressOpenedBy(customer, 'contact:p:email')).toBe(
+          `mailto:${contacts.supportEmail}`,
+        );
+        expect(await addressOpenedBy(customer, 'contact:p:international')).toBe(
+          `tel:${contacts.supportPhoneInternational}`,
+        );
       });
       const help = page.frameLocator('iframe');
       await step('opens the help centre', async () => {

@@ -14,7 +14,11 @@ const openPolicy = async ({ openTab, tap, find, account }: Customer, index = 0) 
 };
 
 const cancellations = (account: Account) =>
-  listOf(account, 'requests').map(({ policy_id, effective, reason }) => ({ policy_id, effective, reason }));
+  listOf(account, 'requests').map(({ policy_id, effective, reason }) => ({
+    policy_id,
+    effective,
+    reason,
+  }));
 
 const pickInGrid = async ({ press, pickDay }: Customer, day: Dayjs) => {
   if (!day.isSame(dayjs(), 'month')) await press('calendar:button:next_month');
@@ -24,18 +28,51 @@ const pickInGrid = async ({ press, pickDay }: Customer, day: Dayjs) => {
 type Kind = { shows: Name[]; notice: Name; locale?: Locale; isTravel?: true; received?: Name };
 
 const kinds: Partial<Record<SampleName, Kind>> = {
-  singleTrip: { shows: ['home:button:single_trip', 'Need to extend?'], notice: 'cancel_policy:p:text_2', isTravel: true },
-  multiTrip: { locale: 'fr-CA', shows: [/15 jours/], notice: 'cancel_policy:p:text_2', isTravel: true },
-  usTrip: { locale: 'en-US', shows: ['Coverage Dates:'], notice: 'cancel_us_policy:p:text_7', isTravel: true },
-  pandemic: { shows: ['COVID-19 Insurance', 'Your policy will expire on'], notice: 'cancel_covid:p:text' },
+  singleTrip: {
+    shows: ['home:button:single_trip', 'Need to extend?'],
+    notice: 'cancel_policy:p:text_2',
+    isTravel: true,
+  },
+  multiTrip: {
+    locale: 'fr-CA',
+    shows: [/15 jours/],
+    notice: 'cancel_policy:p:text_2',
+    isTravel: true,
+  },
+  usTrip: {
+    locale: 'en-US',
+    shows: ['Coverage Dates:'],
+    notice: 'cancel_us_policy:p:text_7',
+    isTravel: true,
+  },
+  pandemic: {
+    shows: ['COVID-19 Insurance', 'Your policy will expire on'],
+    notice: 'cancel_covid:p:text',
+  },
   life: { locale: 'fr-CA', shows: [/50\s000\s\$/], notice: 'cancel_life:p:text' },
-  termLife: { shows: ['$250,000', '10 years', 'upsell_ci:summary:text'], notice: 'cancel_term_life:p:text' },
+  termLife: {
+    shows: ['$250,000', '10 years', 'upsell_ci:summary:text'],
+    notice: 'cancel_term_life:p:text',
+  },
   kids: { shows: ['Kids Insurance', 'Marie Roy'], notice: 'cancel_kids:p:text' },
   hospitalCash: { shows: ['$75 per day'], notice: 'cancel_hospitalcash:p:text' },
   incomeProtection: { shows: ['$375 per week'], notice: 'cancel_incomeprotection:p:text' },
-  usAccident: { locale: 'en-US', shows: ['$100,000'], notice: 'cancel_add_usa:p:text', received: 'cancel_received_add_usa:p:text' },
-  renters: { locale: 'en-US', shows: ['#4B, 10 Main Street', '$100,000', '$20,000', '$500'], notice: 'cancel_renters:p:text' },
-  pet: { locale: 'en-US', shows: ['Biscuit', 'Accident & Illness', '$5,000', '$250', '80%'], notice: 'cancel_pets:p:text' },
+  usAccident: {
+    locale: 'en-US',
+    shows: ['$100,000'],
+    notice: 'cancel_add_usa:p:text',
+    received: 'cancel_received_add_usa:p:text',
+  },
+  renters: {
+    locale: 'en-US',
+    shows: ['#4B, 10 Main Street', '$100,000', '$20,000', '$500'],
+    notice: 'cancel_renters:p:text',
+  },
+  pet: {
+    locale: 'en-US',
+    shows: ['Biscuit', 'Accident & Illness', '$5,000', '$250', '80%'],
+    notice: 'cancel_pets:p:text',
+  },
 };
 
 for (const [name, { locale, shows, notice, isTravel, received }] of Object.entries(kinds)) {
@@ -63,7 +100,11 @@ for (const [name, { locale, shows, notice, isTravel, received }] of Object.entri
         await press('cancel_reason:button:submit_request');
         await read(received ?? 'cancel_received:p:text');
         expect(cancellations(account)).toEqual([
-          { policy_id: quotesOf(account)[0]!.id, effective: day.format('YYYY-MM-DD'), reason: isTravel ? 'returned-early' : 'donot-want-it' },
+          {
+            policy_id: quotesOf(account)[0]!.id,
+            effective: day.format('YYYY-MM-DD'),
+            reason: isTravel ? 'returned-early' : 'donot-want-it',
+          },
         ]);
       });
       await press('button:finish');
@@ -76,7 +117,8 @@ for (const [name, { locale, shows, notice, isTravel, received }] of Object.entri
 journey(
   'a bought policy is found in its tab, and its document is opened and shared',
   async (customer) => {
-    const { step, openCart, pay, press, find, page, account, systemBack, isClosed, read } = customer;
+    const { step, openCart, pay, press, find, page, account, systemBack, isClosed, read } =
+      customer;
     await openCart();
     await pay();
     await systemBack();
@@ -85,7 +127,10 @@ journey(
       await read('**** **** **** 4242');
     });
     await step('opens the document', async () => {
-      const [reply] = await Promise.all([page.waitForResponse(/\.pdf$/), press('policy:button:view_pdf')]);
+      const [reply] = await Promise.all([
+        page.waitForResponse(/\.pdf$/),
+        press('policy:button:view_pdf'),
+      ]);
       const document = await page.request.get(reply.url());
       expect(await document.text()).toContain(`# ${quotesOf(account)[0]!.reference_number}`);
       await press('button:close');
@@ -93,7 +138,10 @@ journey(
     await step('shares it once with three quick taps', async () => {
       const downloads: string[] = [];
       page.on('download', (download) => downloads.push(download.url()));
-      await Promise.all([page.waitForEvent('download'), find('button', 'policy:link:share_policy').click({ clickCount: 3 })]);
+      await Promise.all([
+        page.waitForEvent('download'),
+        find('button', 'policy:link:share_policy').click({ clickCount: 3 }),
+      ]);
       await press('button:close');
       await isClosed();
       expect(downloads).toHaveLength(1);
@@ -136,14 +184,32 @@ journey(
   },
   {
     customer: { cards: ['0002', '4242'] },
-    prepare: (_, account) => [addSamplePolicy(account, 'life'), addSamplePolicy(account, 'hospitalCash')],
+    prepare: (_, account) => [
+      addSamplePolicy(account, 'life'),
+      addSamplePolicy(account, 'hospitalCash'),
+    ],
   },
 );
 
 journey(
   'a refused cancellation keeps its day, and back follows the chain',
   async (customer) => {
-    const { step, press, goOn, goBack, systemBack, see, read, tick, day, button, fault, page, account, isClosed } = customer;
+    const {
+      step,
+      press,
+      goOn,
+      goBack,
+      systemBack,
+      see,
+      read,
+      tick,
+      day,
+      button,
+      fault,
+      page,
+      account,
+      isClosed,
+    } = customer;
     const submit = 'cancel_reason:button:submit_request';
     await openPolicy(customer);
     await step('goes to the calendar, back and on again', async () => {
@@ -154,14 +220,17 @@ journey(
       await goOn();
       expect(await day(inDays(0)).isDisabled()).toBe(true);
     });
-    await step('pages one month with a double tap and changes their mind about the day', async () => {
-      const first = dayjs().add(1, 'month').startOf('month');
-      await button('calendar:button:next_month').dblclick();
-      await customer.pickDay(first);
-      await press('request_cancel:p:no_go_back');
-      await customer.pickDay(first.date(15));
-      await press('yes');
-    });
+    await step(
+      'pages one month with a double tap and changes their mind about the day',
+      async () => {
+        const first = dayjs().add(1, 'month').startOf('month');
+        await button('calendar:button:next_month').dblclick();
+        await customer.pickDay(first);
+        await press('request_cancel:p:no_go_back');
+        await customer.pickDay(first.date(15));
+        await press('yes');
+      },
+    );
     await step('is refused', async () => {
       await tick('cancel_reason:p:text_1');
       fault('/cancel/*');
@@ -177,7 +246,9 @@ journey(
       await tick('cancel_reason:p:text_3');
       await press(submit);
       await read('cancel_received:p:title');
-      expect(cancellations(account)).toMatchObject([{ effective: dayjs().add(1, 'month').format('YYYY-MM-15'), reason: 'other' }]);
+      expect(cancellations(account)).toMatchObject([
+        { effective: dayjs().add(1, 'month').format('YYYY-MM-15'), reason: 'other' },
+      ]);
       await systemBack();
       await isClosed();
     });
@@ -188,7 +259,8 @@ journey(
 journey(
   'the list warns, survives being offline and never claims to be empty without knowing',
   async (customer) => {
-    const { step, openTab, press, read, see, seeAlert, find, text, fault, page, isReady } = customer;
+    const { step, openTab, press, read, see, seeAlert, find, text, fault, page, isReady } =
+      customer;
     await step('loses the first reply', async () => {
       fault('/policies', 'lose');
       await openTab(myPolicies);

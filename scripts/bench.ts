@@ -161,7 +161,12 @@ const bench = async () => {
     'modules',
     '0',
   );
-  report(`From the reply to a list of 200 policies, ${inBrowser}`, await repeat(() => timePolicyList(browser, customer, slower, 200), 3), 'ms', 'under 300');
+  report(
+    `From the reply to a list of 200 policies, ${inBrowser}`,
+    await repeat(() => timePolicyList(browser, customer, slower, 200), 3),
+    'ms',
+    'under 300',
+  );
   const tabs = await countLazyTabs(browser, customer);
   report('Tabs whose code runs when they are first opened', [tabs.lazy], `of ${tabs.of}`, 'all');
 

@@ -58,7 +58,11 @@ export const providers: Record<string, Provider> = {
         [0, 89],
         'PL-MTI-1',
       ),
-      top_up: product('TOP_UP', 'Single Trip Top-up | Complément de voyage unique (top-up)', [0, 89]),
+      top_up: product(
+        'TOP_UP',
+        'Single Trip Top-up | Complément de voyage unique (top-up)',
+        [0, 89],
+      ),
       single_trip_baggage: product('TRAVEL', 'Baggage | Bagages', [0, 89], 'PL-SBAG-1'),
     },
   },

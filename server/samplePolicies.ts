@@ -12,7 +12,15 @@ type Sample = {
   request?: Quote['request'];
 };
 
-const home = { address: '10 Main Street', address2: '4B', city: 'Austin', province: 'TX', postal: '78703', country: 'US', update_primary_address: false };
+const home = {
+  address: '10 Main Street',
+  address2: '4B',
+  city: 'Austin',
+  province: 'TX',
+  postal: '78703',
+  country: 'US',
+  update_primary_address: false,
+};
 
 const samples = {
   singleTrip: { provider: 'TUGO', product: 'single_trip' },
@@ -27,7 +35,11 @@ const samples = {
   },
   kids: { provider: 'MSH_KIDS_CANADA', product: 'kids' },
   hospitalCash: { provider: 'AIG_CANADA', product: 'hospital_cash', plan: { coverage: 75 } },
-  incomeProtection: { provider: 'AIG_CANADA', product: 'income_protection', plan: { coverage: 375 } },
+  incomeProtection: {
+    provider: 'AIG_CANADA',
+    product: 'income_protection',
+    plan: { coverage: 375 },
+  },
   usTrip: { provider: 'IMG', product: 'international' },
   usAccident: { provider: 'AIG_USA', product: 'add', plan: { coverage: 100_000 } },
   renters: {
@@ -58,7 +70,14 @@ export const addSamplePolicy = (account: Account, name: SampleName, daysLeft = 1
   const id = newId();
   const day = inDays(Math.min(daysLeft, 0) - 20);
   const plan_code = productOf(provider, product).codes[0] ?? '';
-  keep<Payment>(account, 'payments', { id: newId(), policy_id: id, amount: price, credits: 0, day, card });
+  keep<Payment>(account, 'payments', {
+    id: newId(),
+    policy_id: id,
+    amount: price,
+    credits: 0,
+    day,
+    card,
+  });
   return keep<Quote>(account, 'quotes', {
     id,
     reference_number: String(id),
@@ -71,7 +90,9 @@ export const addSamplePolicy = (account: Account, name: SampleName, daysLeft = 1
     discounts: null,
     effective_date: day,
     expiry_date_utc: providers[provider]?.monthly ? null : `${inDays(daysLeft)}T23:59:59Z`,
-    insured_persons: [{ id: newId(), traveller_id: null, plans: [{ id: newId(), plan_code, price, ...plan }] }],
+    insured_persons: [
+      { id: newId(), traveller_id: null, plans: [{ id: newId(), plan_code, price, ...plan }] },
+    ],
     card,
     pet: name === 'pet' ? 'Biscuit' : undefined,
   });

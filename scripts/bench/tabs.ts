@@ -5,7 +5,12 @@ import { login } from '../../server/customers';
 import { addSamplePolicy } from '../../server/samplePolicies';
 
 /** The time from the reply, and the list's deliberate pause after it, until a list of `count` policies shows. */
-export const timePolicyList = (browser: Browser, customer: Customer, slower: number, count: number) => {
+export const timePolicyList = (
+  browser: Browser,
+  customer: Customer,
+  slower: number,
+  count: number,
+) => {
   const prepare: Customer['prepare'] = async (agency) => {
     await customer.prepare?.(agency);
     const account = agency.accounts.get(login.email)!;
@@ -14,7 +19,10 @@ export const timePolicyList = (browser: Browser, customer: Customer, slower: num
   return visit(browser, { ...customer, prepare }, { slower }, async ({ page, open }) => {
     const { say, openTab } = actionsOn(page, 'en-CA');
     await open();
-    const [time] = await Promise.all([waitFor(page, say('covid_coverage:p:insured_title')), openTab('bottomtab:p:my_policies')]);
+    const [time] = await Promise.all([
+      waitFor(page, say('covid_coverage:p:insured_title')),
+      openTab('bottomtab:p:my_policies'),
+    ]);
     return time;
   });
 };
@@ -34,7 +42,10 @@ const hasRun = async (devTools: CDPSession, name: string) => {
     const { scriptSource } = await devTools.send('Debugger.getScriptSource', { scriptId });
     const place = scriptSource.search(new RegExp(`"${name}"|\\.${name}=`));
     const moduleStart = scriptSource.lastIndexOf('__d(function', place) + '__d('.length;
-    if (place >= 0 && functions.some(({ ranges: [whole] }) => whole?.startOffset === moduleStart && whole.count > 0)) {
+    if (
+      place >= 0 &&
+      functions.some(({ ranges: [whole] }) => whole?.startOffset === moduleStart && whole.count > 0)
+    ) {
       return true;
     }
   }

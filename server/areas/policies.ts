@@ -67,20 +67,22 @@ const policyOf = (account: Account, quote: Quote): Policy => {
     insured_persons: quote.insured_persons.map((person) => ({
       id: person.id,
       ...nameIn(account, person),
-      plans: person.plans.map(({ id, plan_code, price, coverage, coverage_limits, deductible, coinsurance }) => ({
-        id,
-        plan_code,
-        charged_price: price,
-        coverage_limits: coverage_limits ?? (coverage ? [{ limit: coverage }] : []),
-        deductable_buyout: deductible,
-        price_modifiers: { coinsurance },
-        app_data: {
-          description: productOf(
-            quote.provider,
-            groupOfPlan(quote.provider, plan_code) ?? quote.product,
-          ).name,
-        },
-      })),
+      plans: person.plans.map(
+        ({ id, plan_code, price, coverage, coverage_limits, deductible, coinsurance }) => ({
+          id,
+          plan_code,
+          charged_price: price,
+          coverage_limits: coverage_limits ?? (coverage ? [{ limit: coverage }] : []),
+          deductable_buyout: deductible,
+          price_modifiers: { coinsurance },
+          app_data: {
+            description: productOf(
+              quote.provider,
+              groupOfPlan(quote.provider, plan_code) ?? quote.product,
+            ).name,
+          },
+        }),
+      ),
     })),
     insured_property: quote.pet ? [{ name: quote.pet }] : quote.request.insured_property,
   };

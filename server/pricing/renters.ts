@@ -34,7 +34,10 @@ export const renters: Prices = (people) =>
           'MSI_RENTER_1',
           person,
           place ? 0 : price + extra,
-          [{ category: 'CONTENTS', limit: Number(amount) }, { category: 'LIABILITY', limit: 100_000 }],
+          [
+            { category: 'CONTENTS', limit: Number(amount) },
+            { category: 'LIABILITY', limit: 100_000 },
+          ],
           {
             options: { contents_coverage: Number(amount), ...options },
             // Extras are free of tax.

@@ -1,10 +1,25 @@
 import { server } from './http/fakeServer';
-import { loadPolicies, loadPolicyDocument, reloadPolicyDetail, selectPolicy, submitCancellation } from './policies';
+import {
+  loadPolicies,
+  loadPolicyDocument,
+  reloadPolicyDetail,
+  selectPolicy,
+  submitCancellation,
+} from './policies';
 import type { Policy } from '@/domain/policies';
-import { resetPolicies, updateCancelEffectiveDate, updateCancelReason } from '@/state/slices/policies';
+import {
+  resetPolicies,
+  updateCancelEffectiveDate,
+  updateCancelReason,
+} from '@/state/slices/policies';
 import { store } from '@/state/store';
 
-const policy = (id: number, description = ''): Policy => ({ id, reference_number: String(id), provider: 'IA', description });
+const policy = (id: number, description = ''): Policy => ({
+  id,
+  reference_number: String(id),
+  provider: 'IA',
+  description,
+});
 const stored = () => store.getState().policies;
 
 /** Holds back the reply to the next request until the returned function is called with its body. */
@@ -74,7 +89,10 @@ test('a day and a reason are kept for their own policy only', async () => {
 
 test('a cancellation is sent once while it is under way, and never without a day', async () => {
   prepareCancellation();
-  expect(await Promise.all([submitCancellation(), submitCancellation()])).toEqual(['accepted', 'busy']);
+  expect(await Promise.all([submitCancellation(), submitCancellation()])).toEqual([
+    'accepted',
+    'busy',
+  ]);
   store.dispatch(updateCancelEffectiveDate(''));
   expect(await submitCancellation()).toBe('failed');
   expect(server).toHaveBeenCalledTimes(1);

@@ -49,7 +49,8 @@ export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'
 /** Makes this the policy that details, card change and cancellation work on. */
 export const selectPolicy = (policy: Policy) => {
   // The day and reason chosen for another policy must not end up in this one's cancellation.
-  if (store.getState().policies.policyDetails.id !== policy.id) store.dispatch(resetCancelRequest());
+  if (store.getState().policies.policyDetails.id !== policy.id)
+    store.dispatch(resetCancelRequest());
   store.dispatch(updatePolicyDetails(policy));
 };
 
@@ -102,7 +103,11 @@ export const submitCancellation = async (): Promise<'accepted' | 'failed' | 'bus
   if (id === undefined || !cancelEffectiveDate || !cancelReason) return 'failed';
   if (cancellationsUnderWay.has(id)) return 'busy';
   cancellationsUnderWay.add(id);
-  const isAccepted = await RestApi.policy.requestCancellation(id, cancelEffectiveDate, cancelReason);
+  const isAccepted = await RestApi.policy.requestCancellation(
+    id,
+    cancelEffectiveDate,
+    cancelReason,
+  );
   cancellationsUnderWay.delete(id);
   return isAccepted ? 'accepted' : 'failed';
 };

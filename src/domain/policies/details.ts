@@ -17,18 +17,28 @@ const titleRules = [
   [
     'ca:termlife_insurance:introduction:p:title',
     // In French, group life is "assurance vie" too.
-    (piece) => piece.residence === 'CA' && piece.isTermLife && has('term life', 'assurance vie')(piece),
+    (piece) =>
+      piece.residence === 'CA' && piece.isTermLife && has('term life', 'assurance vie')(piece),
   ],
   ['life_coverage:p:title', has('life insurance', 'assurance vie')],
   ['ci_upsell:p:title', has('critical illness', 'assurance maladies graves')],
   ['cancer_insurance:p:title', has('cancer')],
   ['accident_insurance:p:title', ({ text }) => /AD&D|D&MA/.test(text)],
   ['ca:kids_insurance:introduction:p:title', has('kids insurance', 'assurance enfants')],
-  ['ca:hospitalcash_insurance:introduction:p:title', has('hospital cash', 'prestation hospitalière')],
-  ['ca:incomeprotection_insurance:introduction:p:title', has('income protection', 'protection du revenu')],
+  [
+    'ca:hospitalcash_insurance:introduction:p:title',
+    has('hospital cash', 'prestation hospitalière'),
+  ],
+  [
+    'ca:incomeprotection_insurance:introduction:p:title',
+    has('income protection', 'protection du revenu'),
+  ],
   ['covid_coverage:p:title', has('pandemic', 'pandémie')],
   ['singletrip_top_up:p:title', has('top-up')],
-  ['home:button:single_trip', (piece) => !has('top-up')(piece) && has('single trip', 'voyage unique')(piece)],
+  [
+    'home:button:single_trip',
+    (piece) => !has('top-up')(piece) && has('single trip', 'voyage unique')(piece),
+  ],
   ['home:button:multi_trip', has('multi trip')],
   ['trip_cancellation:p:title', has('trip interruption')],
   ['pet_insurance:p:title', has('pet insurance')],
@@ -41,7 +51,9 @@ export const titleKeysOf = (policy: Policy, language: keyof LocalizedText, resid
   return (policy.app_description?.[language] ?? '')
     .split(',')
     .flatMap((text) =>
-      titleRules.filter(([, matches]) => matches({ text, residence, isTermLife })).map(([key]) => key),
+      titleRules
+        .filter(([, matches]) => matches({ text, residence, isTermLife }))
+        .map(([key]) => key),
     );
 };
 
@@ -63,7 +75,9 @@ export const insuredOf = (policy: Policy) => {
     case 'pet':
       return properties.map(({ name }) => name ?? '');
     default:
-      return (policy.insured_persons ?? []).map((person) => join(' ', person.first_name, person.last_name));
+      return (policy.insured_persons ?? []).map((person) =>
+        join(' ', person.first_name, person.last_name),
+      );
   }
 };
 
@@ -80,11 +94,18 @@ export const hasCriticalIllnessRider = (policy: Policy) =>
 export const paymentOf = (policy: Policy) => {
   const profile = policy.active_recurring_profile;
   if (profile) {
-    const amount = kindOf(policy) === 'term-life' ? profile.payment_total_amount : profile.total_amount;
-    return { last4: profile.method?.last4, brand: profile.method?.brand, amount: Number(amount) || 0 };
+    const amount =
+      kindOf(policy) === 'term-life' ? profile.payment_total_amount : profile.total_amount;
+    return {
+      last4: profile.method?.last4,
+      brand: profile.method?.brand,
+      amount: Number(amount) || 0,
+    };
   }
   const charge = policy.charges?.[0];
-  return charge && { last4: charge.last_digits, brand: charge.brand, amount: Number(charge.amount) || 0 };
+  return (
+    charge && { last4: charge.last_digits, brand: charge.brand, amount: Number(charge.amount) || 0 }
+  );
 };
 
 /** True in the 30 days before the month in which the last charged card expires. */

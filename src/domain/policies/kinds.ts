@@ -56,7 +56,11 @@ const rules = {
   'term-life': { claims: lifeClaims, notice: 'life', policyType: 'term-life-insurance' },
   kids: { claims: healthClaims, notice: 'life', policyType: 'kids-insurance' },
   hospitalcash: { claims: healthClaims, notice: 'life', policyType: 'hospital-cash-insurance' },
-  incomeprotection: { claims: healthClaims, notice: 'life', policyType: 'income-protection-insurance' },
+  incomeprotection: {
+    claims: healthClaims,
+    notice: 'life',
+    policyType: 'income-protection-insurance',
+  },
   pandemic: { claims: travelClaims, notice: 'pandemic', policyType: 'covid-insurance' },
   pet: { claims: propertyClaims, notice: 'property', policyType: 'pets-insurance' },
   renter: { claims: propertyClaims, notice: 'property', policyType: 'renters-insurance' },

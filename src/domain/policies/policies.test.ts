@@ -17,7 +17,12 @@ const policy = (icon: string, fields: Partial<Policy> = {}): Policy => ({
 });
 
 const now = dayjs('2026-06-10T12:00:00');
-const profile = { in_error: false, total_amount: 20, payment_total_amount: 31, next_billing_date: '2026-07-01' };
+const profile = {
+  in_error: false,
+  total_amount: 20,
+  payment_total_amount: 31,
+  next_billing_date: '2026-07-01',
+};
 
 describe('the list', () => {
   test.each<[string, Partial<Policy>, string]>([
@@ -34,8 +39,13 @@ describe('the list', () => {
   });
 
   test('a single trip that ends soon comes first, but needs no action', () => {
-    const active = [policy('LIFE', { id: 3 }), policy('SINGLE_TRIP', { id: 2, trip_end_date: '2026-06-20' })];
-    expect(listPolicies(active, [policy('PET')], now).map((card) => [card.policy.id, card.status])).toEqual([
+    const active = [
+      policy('LIFE', { id: 3 }),
+      policy('SINGLE_TRIP', { id: 2, trip_end_date: '2026-06-20' }),
+    ];
+    expect(
+      listPolicies(active, [policy('PET')], now).map((card) => [card.policy.id, card.status]),
+    ).toEqual([
       [2, 'active'],
       [3, 'active'],
       [1, 'expired'],
@@ -43,7 +53,9 @@ describe('the list', () => {
   });
 
   test('the time left runs to the end of the last day', () => {
-    expect(timeToExpiry(policy('MULTI_TRIP', { trip_end_date: '2026-06-21' }), now.startOf('day'))).toBe('in 12 days');
+    expect(
+      timeToExpiry(policy('MULTI_TRIP', { trip_end_date: '2026-06-21' }), now.startOf('day')),
+    ).toBe('in 12 days');
   });
 });
 
@@ -52,7 +64,12 @@ describe('the details', () => {
   test.each([
     ['TERM_LIFE', 'Term Life Insurance', 'CA', [termLife, 'life_coverage:p:title']],
     ['TERM_LIFE', 'Term Life', 'US', ['report_claim:p:life_usa_title']],
-    ['LIFE', 'Assurance vie, Assurance D&MA', 'CA', ['life_coverage:p:title', 'accident_insurance:p:title']],
+    [
+      'LIFE',
+      'Assurance vie, Assurance D&MA',
+      'CA',
+      ['life_coverage:p:title', 'accident_insurance:p:title'],
+    ],
     ['TOP_UP', 'Single Trip Top-up', 'CA', ['singletrip_top_up:p:title']],
     ['TRAVEL', 'Baggage, ad&d', 'CA', []],
   ])('%s titled "%s" in %s', (icon, en, residence, keys) => {
@@ -95,11 +112,15 @@ describe('the details', () => {
     ['PET', undefined, 'property'],
     ['NEW_PRODUCT', 'travel', 'travel-lines'],
   ])('a claim on %s goes to %s in Canada and %s in the USA', (icon, ...targets) => {
-    expect(['CA', 'US'].map((residence) => claimTargetOf(policy(icon), residence))).toEqual(targets);
+    expect(['CA', 'US'].map((residence) => claimTargetOf(policy(icon), residence))).toEqual(
+      targets,
+    );
   });
 
   test('the US accident insurer has its own cancellation, whatever the product', () => {
-    expect(cancellationOf(policy('TRAVEL', { provider: 'AIG_USA' })).policyType).toBe('add-usa-insurance');
+    expect(cancellationOf(policy('TRAVEL', { provider: 'AIG_USA' })).policyType).toBe(
+      'add-usa-insurance',
+    );
   });
 });
 
@@ -121,7 +142,12 @@ describe('the help centre', () => {
     expect(helpCentreStartPage(hosts, residence, language)).toBe(page);
   });
 
-  const [header, trail, nav, footer] = ['header.header', 'nav.sub-nav > ol', 'nav.sub-nav', 'footer.footer'];
+  const [header, trail, nav, footer] = [
+    'header.header',
+    'nav.sub-nav > ol',
+    'nav.sub-nav',
+    'footer.footer',
+  ];
   test.each([
     [hosts.CA, [header, trail, nav, footer], [header, trail, "FAQ's", footer]],
     [hosts.CA, [header, nav, footer], [header]],

@@ -40,21 +40,24 @@ const tabs: Tab[] = [
     title: 'bottomtab:p:claims',
     icon: 'navigationclaim',
     getComponent: () =>
-      (require('./stacks/TabClaimsScreens') as typeof import('./stacks/TabClaimsScreens')).TabClaimsScreens,
+      (require('./stacks/TabClaimsScreens') as typeof import('./stacks/TabClaimsScreens'))
+        .TabClaimsScreens,
   },
   {
     name: 'tab-my-policies',
     title: 'bottomtab:p:my_policies',
     icon: 'navigationpolicies',
     getComponent: () =>
-      (require('./stacks/TabMyPoliciesScreens') as typeof import('./stacks/TabMyPoliciesScreens')).TabMyPoliciesScreens,
+      (require('./stacks/TabMyPoliciesScreens') as typeof import('./stacks/TabMyPoliciesScreens'))
+        .TabMyPoliciesScreens,
   },
   {
     name: 'tab-contact',
     title: 'bottomtab:p:contact',
     icon: 'navigationcontact',
     getComponent: () =>
-      (require('./stacks/TabContactScreens') as typeof import('./stacks/TabContactScreens')).TabContactScreens,
+      (require('./stacks/TabContactScreens') as typeof import('./stacks/TabContactScreens'))
+        .TabContactScreens,
   },
   {
     name: 'tab-profile',

@@ -6,7 +6,8 @@ const texts = {
   'my_policies:p:expires_policies': 'Expired Policies',
   'my_policies:p:no_policies': 'You don’t have any policies yet.',
   'policies:screen:description': 'You do not have any active policies.\r\nGet protected today!',
-  'policies:screen:unavailable': 'We couldn’t load your policies.\r\nPlease check your connection and try again.',
+  'policies:screen:unavailable':
+    'We couldn’t load your policies.\r\nPlease check your connection and try again.',
   'ca:my_policies:my_policies:p:active': 'Active',
   'policy:p:status:expired': 'Expired',
   'ca:my_policies:my_policies:p:ongoing': 'Ongoing',

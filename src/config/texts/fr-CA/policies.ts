@@ -8,7 +8,8 @@ const texts: Record<keyof typeof en, string> = {
   'my_policies:p:no_policies': 'Vous n’avez pas encore de police.',
   'policies:screen:description':
     'Vous n’avez aucune police en vigueur.\r\nProtégez-vous dès aujourd’hui!',
-  'policies:screen:unavailable': 'Impossible de charger vos polices.\r\nVérifiez votre connexion et réessayez.',
+  'policies:screen:unavailable':
+    'Impossible de charger vos polices.\r\nVérifiez votre connexion et réessayez.',
   'ca:my_policies:my_policies:p:active': 'En vigueur',
   'policy:p:status:expired': 'Expirée',
   'ca:my_policies:my_policies:p:ongoing': 'En cours',

@@ -22,7 +22,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  weekdays: { height: moderateScale(40), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  weekdays: {
+    height: moderateScale(40),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   week: { height: cellSize, flexDirection: 'row', justifyContent: 'center' },
   cell: { width: cellSize, alignItems: 'center', justifyContent: 'center' },
   grid: { height: 6 * cellSize },
@@ -38,10 +43,19 @@ type MonthGridCalendarProps = {
 };
 
 /** One month at a time, with buttons to page from last month on. It marks no day. */
-export const MonthGridCalendar = ({ startDate, endDate, onStartChanged }: MonthGridCalendarProps) => {
+export const MonthGridCalendar = ({
+  startDate,
+  endDate,
+  onStartChanged,
+}: MonthGridCalendarProps) => {
   const { strings } = useTexts();
   const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
-  const dayNames = new Intl.DateTimeFormat(locale, { weekday: 'long', year: 'numeric', month: 'long', day: 'numeric' });
+  const dayNames = new Intl.DateTimeFormat(locale, {
+    weekday: 'long',
+    year: 'numeric',
+    month: 'long',
+    day: 'numeric',
+  });
   const [monthsAhead, setMonthsAhead] = useState(0);
   const [[start, end]] = useState(() => [localDay(startDate), localDay(endDate)] as const);
   const month = dayjs().startOf('month').add(monthsAhead, 'month');
@@ -66,7 +80,11 @@ export const MonthGridCalendar = ({ startDate, endDate, onStartChanged }: MonthG
   return (
     <View>
       <View style={styles.bar}>
-        <CircleButton size={40} label={strings('calendar:button:previous_month')} onClick={() => setMonthsAhead((ahead) => Math.max(ahead - 1, -1))}>
+        <CircleButton
+          size={40}
+          label={strings('calendar:button:previous_month')}
+          onClick={() => setMonthsAhead((ahead) => Math.max(ahead - 1, -1))}
+        >
           <Icon name="wedgeright" width={6} height={12} style={styles.mirrored} />
         </CircleButton>
         <AppText role="heading" aria-level={2} fontSize={18}>
@@ -75,13 +93,24 @@ export const MonthGridCalendar = ({ startDate, endDate, onStartChanged }: MonthG
           </AppText>{' '}
           {month.year()}
         </AppText>
-        <CircleButton size={40} label={strings('calendar:button:next_month')} onClick={() => setMonthsAhead((ahead) => ahead + 1)}>
+        <CircleButton
+          size={40}
+          label={strings('calendar:button:next_month')}
+          onClick={() => setMonthsAhead((ahead) => ahead + 1)}
+        >
           <Icon name="wedgeright" width={6} height={12} />
         </CircleButton>
       </View>
       <View aria-hidden style={styles.weekdays}>
         {[0, 1, 2, 3, 4, 5, 6].map((weekday) => (
-          <AppText key={weekday} fontSize={14} mediumWeight color="#919191" textAlign="center" style={{ width: cellSize }}>
+          <AppText
+            key={weekday}
+            fontSize={14}
+            mediumWeight
+            color="#919191"
+            textAlign="center"
+            style={{ width: cellSize }}
+          >
             {dayjs().day(weekday).format('dddd').charAt(0).toUpperCase()}
           </AppText>
         ))}

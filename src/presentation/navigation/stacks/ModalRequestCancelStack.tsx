@@ -1,6 +1,9 @@
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { PolicyRoutes } from '@/presentation/navigation/policyRoutes';
-import { PolicyModalContext, type PolicyModalHandlers } from '@/presentation/screens/policies/policyModal';
+import {
+  PolicyModalContext,
+  type PolicyModalHandlers,
+} from '@/presentation/screens/policies/policyModal';
 
 const cancellation = () =>
   require('@/presentation/screens/policies/cancellation') as typeof import('@/presentation/screens/policies/cancellation');
@@ -8,7 +11,9 @@ const cancellation = () =>
 const Stack = createFlowStack<PolicyRoutes>(
   {
     PolicyDetails: () =>
-      (require('@/presentation/screens/policies/PolicyDetails') as typeof import('@/presentation/screens/policies/PolicyDetails')).PolicyDetails,
+      (
+        require('@/presentation/screens/policies/PolicyDetails') as typeof import('@/presentation/screens/policies/PolicyDetails')
+      ).PolicyDetails,
     ExceedFundsNotice: () => cancellation().NoticeScreen,
     EffectiveDate: () => cancellation().TravelDateScreen,
     CancelReason: () => cancellation().ReasonScreen,
@@ -23,7 +28,9 @@ const Stack = createFlowStack<PolicyRoutes>(
     CancelReasonProperty: () => cancellation().ReasonScreen,
     CancelReceivedProperty: () => cancellation().ReceivedScreen,
     ContactWallet: () =>
-      (require('@/presentation/screens/policies/ContactWallet') as typeof import('@/presentation/screens/policies/ContactWallet')).ContactWallet,
+      (
+        require('@/presentation/screens/policies/ContactWallet') as typeof import('@/presentation/screens/policies/ContactWallet')
+      ).ContactWallet,
   },
   { lastPages: ['CancelReceived', 'CancelReceivedLife', 'CancelReceivedProperty'] },
 );

@@ -56,7 +56,11 @@ const usePageOverlay = () => {
 export const FaqWebView = ({ onCloseButton }: { onCloseButton: () => void }) => {
   const { strings } = useTexts();
   const startPage = useAppSelector(({ settings: { countryResidence }, internationalization }) =>
-    helpCentreStartPage(hosts, countryResidence, getCurrentLocaleAbbr(internationalization.languages.activeLanguage)),
+    helpCentreStartPage(
+      hosts,
+      countryResidence,
+      getCurrentLocaleAbbr(internationalization.languages.activeLanguage),
+    ),
   );
   const [currentPage, setCurrentPage] = useState('');
   const page = useRef<WebPageHandle>(null);
@@ -70,9 +74,21 @@ export const FaqWebView = ({ onCloseButton }: { onCloseButton: () => void }) => 
             {strings('faq:short_title')}
           </AppText>
         ) : (
-          <IconButton {...BUTTON_BACK_SIZE} name="arrowleft" label="button:go_back" color={colors.waterloo} onPress={() => page.current?.goBack()} />
+          <IconButton
+            {...BUTTON_BACK_SIZE}
+            name="arrowleft"
+            label="button:go_back"
+            color={colors.waterloo}
+            onPress={() => page.current?.goBack()}
+          />
         )}
-        <IconButton {...BUTTON_CLOSE_SIZE} name="close" label="button:close" color={colors.waterloo} onPress={onCloseButton} />
+        <IconButton
+          {...BUTTON_CLOSE_SIZE}
+          name="close"
+          label="button:close"
+          color={colors.waterloo}
+          onPress={onCloseButton}
+        />
       </View>
       <webView.Page
         {...overlay}

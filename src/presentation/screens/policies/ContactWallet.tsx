@@ -23,7 +23,11 @@ export const ContactWallet = () => {
   const { closeModalAndResetCancelRequestHandler } = usePolicyModal();
   const goBack = useBackAction();
   return (
-    <ScreenLayout contentScrolls onPressBackButton={goBack} onPressCloseButton={closeModalAndResetCancelRequestHandler}>
+    <ScreenLayout
+      contentScrolls
+      onPressBackButton={goBack}
+      onPressCloseButton={closeModalAndResetCancelRequestHandler}
+    >
       <View style={{ alignItems: 'center' }}>
         <Image name="velkosplash" width={150} height={isTablet ? 150 : 100} resizeMode="contain" />
         <ScreenTitle>{strings('report_claim_3:p:title')}</ScreenTitle>
@@ -44,7 +48,12 @@ export const ContactWallet = () => {
       ))}
       <AppText fontSize={15} lineHeight={21} style={{ width: moderateScale(220) }}>
         {strings('report_claim_3:p:visit')}{' '}
-        <AppText role="link" fontSize={15} color={colors.persianRose} onPress={() => void links.openPage(contacts.claimsPage)}>
+        <AppText
+          role="link"
+          fontSize={15}
+          color={colors.persianRose}
+          onPress={() => void links.openPage(contacts.claimsPage)}
+        >
           {strings('report_claim_3:p:tugo_claim_link')}
         </AppText>{' '}
         {strings('report_claim_3:p:list_access_code')}

@@ -36,7 +36,15 @@ export const Panel = ({ name, onClose, children }: PanelProps) => (
       {children}
     </ScrollView>
     {onClose && (
-      <IconButton name="close" label="button:close" width={16} height={16} color={LegacyColors.grey} onPress={onClose} style={styles.close} />
+      <IconButton
+        name="close"
+        label="button:close"
+        width={16}
+        height={16}
+        color={LegacyColors.grey}
+        onPress={onClose}
+        style={styles.close}
+      />
     )}
   </View>
 );

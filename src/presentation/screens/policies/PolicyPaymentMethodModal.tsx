@@ -38,14 +38,27 @@ const styles = StyleSheet.create({
   },
   current: { borderWidth: 2, borderColor: LegacyColors.pink },
   addRow: { justifyContent: 'center', gap: moderateScale(10) },
-  confirm: { margin: moderateScale(16), marginTop: moderateScale(40), marginBottom: moderateScale(22) },
+  confirm: {
+    margin: moderateScale(16),
+    marginTop: moderateScale(40),
+    marginBottom: moderateScale(22),
+  },
   form: { padding: (isTablet ? 2 : 1) * panelMargin },
 });
 
-type RowProps = { onPress: () => void; isCurrent?: boolean; style?: ViewStyle; children: ReactNode };
+type RowProps = {
+  onPress: () => void;
+  isCurrent?: boolean;
+  style?: ViewStyle;
+  children: ReactNode;
+};
 
 const Row = ({ isCurrent, style, ...rest }: RowProps) => (
-  <Touchable {...rest} aria-current={isCurrent} style={[styles.row, isCurrent && styles.current, style]} />
+  <Touchable
+    {...rest}
+    aria-current={isCurrent}
+    style={[styles.row, isCurrent && styles.current, style]}
+  />
 );
 
 type PolicyPaymentMethodModalProps = {
@@ -57,7 +70,11 @@ type PolicyPaymentMethodModalProps = {
 };
 
 /** Changes the card that pays a policy: the saved cards on the front, the form for a new one on the back. */
-export const PolicyPaymentMethodModal = ({ policy, reloadPolicyDetail, onClose }: PolicyPaymentMethodModalProps) => {
+export const PolicyPaymentMethodModal = ({
+  policy,
+  reloadPolicyDetail,
+  onClose,
+}: PolicyPaymentMethodModalProps) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const cards = useAppSelector((state) => state.payment.creditCards);
@@ -81,19 +98,35 @@ export const PolicyPaymentMethodModal = ({ policy, reloadPolicyDetail, onClose }
   const savedCards = (
     <Panel name={title} onClose={close}>
       <Spacer height={50} />
-      <AppText role="heading" fontSize={20} lineHeight={27} mediumWeight textAlign="center" style={styles.title}>
+      <AppText
+        role="heading"
+        fontSize={20}
+        lineHeight={27}
+        mediumWeight
+        textAlign="center"
+        style={styles.title}
+      >
         {title}
       </AppText>
       <Spacer height={24} />
       {cards.map(({ id, last4, brand }) => (
-        <Row key={id} isCurrent={id === policy.active_recurring_profile?.method?.id} onPress={() => void applyCard(id)}>
+        <Row
+          key={id}
+          isCurrent={id === policy.active_recurring_profile?.method?.id}
+          onPress={() => void applyCard(id)}
+        >
           <AppText fontSize={14} mediumWeight>
             {strings('quote_payment:p:ending_text') + last4}
           </AppText>
           <CardBrandLogo brand={brand} variant="major" hideGeneric width={42} height={28} />
         </Row>
       ))}
-      <AppText fontSize={16} mediumWeight textAlign="center" style={{ marginVertical: moderateScale(19) }}>
+      <AppText
+        fontSize={16}
+        mediumWeight
+        textAlign="center"
+        style={{ marginVertical: moderateScale(19) }}
+      >
         {strings('p:or')}
       </AppText>
       <Row style={styles.addRow} onPress={() => setSide('back')}>

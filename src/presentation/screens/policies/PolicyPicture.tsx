@@ -27,5 +27,9 @@ const pictures: Record<ProductCode, IconName> = {
 export const PolicyPicture = ({ policy, size }: { policy: Policy; size: number }) => {
   const code = codeOf(policy);
   const look = { width: size, height: size, resizeMode: 'contain' } as const;
-  return code ? <Icon name={pictures[code]} {...look} /> : <Image name="velkologonotext" {...look} />;
+  return code ? (
+    <Icon name={pictures[code]} {...look} />
+  ) : (
+    <Image name="velkologonotext" {...look} />
+  );
 };

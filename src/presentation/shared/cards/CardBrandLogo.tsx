@@ -9,7 +9,11 @@ type Logos = { badge: ImageName; black?: ImageName; major?: ImageName };
 const brands: Partial<Record<string, Logos>> = {
   visa: { badge: 'paymentvisa', major: 'paymentvisa', black: 'visalogo' },
   mastercard: { badge: 'paymentmastercard', major: 'paymentmastercard', black: 'mastercardlogo' },
-  'american express': { badge: 'paymentamericanexpress', major: 'paymentamericanexpress', black: 'amexlogo' },
+  'american express': {
+    badge: 'paymentamericanexpress',
+    major: 'paymentamericanexpress',
+    black: 'amexlogo',
+  },
   'diners club': { badge: 'paymentdinersclub' },
   discover: { badge: 'paymentdiscover' },
 };
@@ -26,7 +30,13 @@ type CardBrandLogoProps = {
 };
 
 /** The logo of a card's brand, or a generic card icon if the brand has none in this variant. */
-export const CardBrandLogo = ({ brand, variant = 'badge', color, hideGeneric, ...size }: CardBrandLogoProps) => {
+export const CardBrandLogo = ({
+  brand,
+  variant = 'badge',
+  color,
+  hideGeneric,
+  ...size
+}: CardBrandLogoProps) => {
   const logo = brands[brand?.toLowerCase() ?? '']?.[variant];
   if (!logo && hideGeneric) return null;
   return logo ? (

@@ -4,7 +4,12 @@ import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
-type CardFormHeaderProps = { height: number; fontSize: number; onBack: () => void; style?: StyleProp<ViewStyle> };
+type CardFormHeaderProps = {
+  height: number;
+  fontSize: number;
+  onBack: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** The dark bar above the card form on the back of a `FlipCard`. Its arrow turns back to the saved cards. */
 export const CardFormHeader = ({ height, fontSize, onBack, style }: CardFormHeaderProps) => {

@@ -13,11 +13,18 @@ type ContactRowProps = {
   onPress: () => void;
 };
 
-const row: ViewStyle = { minHeight: moderateScale(70), alignItems: 'center', gap: moderateScale(15) };
+const row: ViewStyle = {
+  minHeight: moderateScale(70),
+  alignItems: 'center',
+  gap: moderateScale(15),
+};
 
 /** A labelled phone number or e-mail address; the whole row is pressable. */
 export const ContactRow = ({ label, value, icon, iconSide = 'left', onPress }: ContactRowProps) => (
-  <Touchable onPress={onPress} style={[row, { flexDirection: iconSide === 'left' ? 'row' : 'row-reverse' }]}>
+  <Touchable
+    onPress={onPress}
+    style={[row, { flexDirection: iconSide === 'left' ? 'row' : 'row-reverse' }]}
+  >
     <Icon name={icon} width={24} height={24} resizeMode="contain" />
     <View style={{ flex: 1, gap: moderateScale(4) }}>
       <AppText fontSize={16} mediumWeight>

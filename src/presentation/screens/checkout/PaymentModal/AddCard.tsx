@@ -25,7 +25,12 @@ export const AddCard = ({ closeModal, setActiveSide, actionButtonCallback }: Fac
 
   return (
     <Face name={strings('quote_payment:p:cc_details_text')}>
-      <CardFormHeader height={60} fontSize={14} onBack={() => setActiveSide('front')} style={overFacePadding} />
+      <CardFormHeader
+        height={60}
+        fontSize={14}
+        onBack={() => setActiveSide('front')}
+        style={overFacePadding}
+      />
       <AppText role="heading" fontSize={18} mediumWeight textAlign="center">
         {strings('quote_payment:p:title')}
       </AppText>

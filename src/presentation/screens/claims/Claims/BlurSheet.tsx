@@ -26,7 +26,13 @@ const styles = StyleSheet.create({
 export const BlurSheet = ({ title, behind, onClose, children }: BlurSheetProps) => {
   const translateY = useAnimatedValue(100);
   useEffect(() => {
-    Animated.spring(translateY, { toValue: 0, velocity: 3, tension: 2, friction: 8, useNativeDriver }).start();
+    Animated.spring(translateY, {
+      toValue: 0,
+      velocity: 3,
+      tension: 2,
+      friction: 8,
+      useNativeDriver,
+    }).start();
   }, [translateY]);
 
   return (
@@ -38,12 +44,23 @@ export const BlurSheet = ({ title, behind, onClose, children }: BlurSheetProps) 
         blurMethod="dimezisBlurViewSdk31Plus"
         style={StyleSheet.absoluteFill}
       />
-      <Animated.View role="dialog" aria-label={title} style={[styles.sheet, { transform: [{ translateY }] }]}>
+      <Animated.View
+        role="dialog"
+        aria-label={title}
+        style={[styles.sheet, { transform: [{ translateY }] }]}
+      >
         <View style={styles.header}>
           <AppText role="heading" fontSize={17}>
             {title}
           </AppText>
-          <IconButton name="close" label="button:close" width={20} height={20} onPress={onClose} style={styles.close} />
+          <IconButton
+            name="close"
+            label="button:close"
+            width={20}
+            height={20}
+            onPress={onClose}
+            style={styles.close}
+          />
         </View>
         {children}
       </Animated.View>

@@ -23,12 +23,24 @@ const styles = StyleSheet.create({
 });
 
 /** One type of claim, with the products that belong to it. */
-export const ClaimCard = ({ claimType, onClick }: { claimType: ClaimType; onClick: () => void }) => {
+export const ClaimCard = ({
+  claimType,
+  onClick,
+}: {
+  claimType: ClaimType;
+  onClick: () => void;
+}) => {
   const { strings } = useTexts();
   return (
     <Touchable pressedOpacity={0.7} onPress={onClick} style={styles.card}>
       <ClaimHeading claimType={claimType} pictureHeight={65}>
-        <Icon name="pinkrightarrow" width={30} height={30} resizeMode="contain" style={{ marginRight: moderateScale(-5) }} />
+        <Icon
+          name="pinkrightarrow"
+          width={30}
+          height={30}
+          resizeMode="contain"
+          style={{ marginRight: moderateScale(-5) }}
+        />
       </ClaimHeading>
       <View style={styles.divider} />
       <View style={styles.columns}>

@@ -33,20 +33,35 @@ export const ClaimsScreen = () => {
     <View style={{ flex: 1 }}>
       <BlurTargetView ref={page} style={{ flex: 1 }}>
         <Covered when={isSheetOpen}>
-          <ScreenLayout title={strings('help_emergency:p:title')} titlePosition="left" contentScrolls>
+          <ScreenLayout
+            title={strings('help_emergency:p:title')}
+            titlePosition="left"
+            contentScrolls
+          >
             <Spacer height={15} />
-            <EmergencyButton text={strings('help_and_claims:button:911')} onClick={() => setSheetOpen(true)} />
+            <EmergencyButton
+              text={strings('help_and_claims:button:911')}
+              onClick={() => setSheetOpen(true)}
+            />
             <Spacer height={35} />
             <ScreenTitle aria-level={2}>{strings('claims_assistant:p:title')}</ScreenTitle>
             <Spacer height={30} />
             {claimTypesFor(residence).map((type) => (
-              <ClaimCard key={type} claimType={type} onClick={() => dispatch(updateShowModalClaims(type))} />
+              <ClaimCard
+                key={type}
+                claimType={type}
+                onClick={() => dispatch(updateShowModalClaims(type))}
+              />
             ))}
           </ScreenLayout>
         </Covered>
       </BlurTargetView>
       {isSheetOpen && (
-        <BlurSheet title={strings('911_equivalent:p:title')} behind={page} onClose={() => setSheetOpen(false)}>
+        <BlurSheet
+          title={strings('911_equivalent:p:title')}
+          behind={page}
+          onClose={() => setSheetOpen(false)}
+        >
           <EmergencyNumbersList />
         </BlurSheet>
       )}

@@ -23,7 +23,11 @@ const styles = StyleSheet.create({
 export const SectionRow = ({ row, isFirst }: { row: ClaimContactRow; isFirst: boolean }) => {
   const { strings } = useTexts();
 
-  const renderPhone = (line: Record<'label' | 'number', TranslationKey>, rule: DialRule, iconSide?: 'right') => (
+  const renderPhone = (
+    line: Record<'label' | 'number', TranslationKey>,
+    rule: DialRule,
+    iconSide?: 'right',
+  ) => (
     <ContactRow
       key={line.label}
       icon="callclaim"
@@ -54,7 +58,12 @@ export const SectionRow = ({ row, isFirst }: { row: ClaimContactRow; isFirst: bo
       return renderPhone(row, row.rule);
     case 'email':
       return (
-        <ContactRow icon="email" label={strings(row.label)} value={strings(row.address)} onPress={() => void links.mail(strings(row.address))} />
+        <ContactRow
+          icon="email"
+          label={strings(row.label)}
+          value={strings(row.address)}
+          onPress={() => void links.mail(strings(row.address))}
+        />
       );
     case 'inlineEmail':
       return (
@@ -80,7 +89,15 @@ export const SectionRow = ({ row, isFirst }: { row: ClaimContactRow; isFirst: bo
         </AppText>
       );
     case 'logo':
-      return <Image name={row.name} width={row.width} height={40} resizeMode="contain" style={styles.logo} />;
+      return (
+        <Image
+          name={row.name}
+          width={row.width}
+          height={40}
+          resizeMode="contain"
+          style={styles.logo}
+        />
+      );
     case 'plan':
       return (
         <View>

@@ -15,12 +15,27 @@ import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
 /** Whom to call or write to for a type of claim: one collapsible section for each insurer. */
-export const ReportClaimModal = ({ claimType, close }: { claimType: ClaimType; close: () => void }) => {
+export const ReportClaimModal = ({
+  claimType,
+  close,
+}: {
+  claimType: ClaimType;
+  close: () => void;
+}) => {
   const { strings } = useTexts();
   const residence = useAppSelector((state) => state.settings.countryResidence);
   return (
-    <SafeAreaWrapper backgroundColor={colors.white} backgroundBottomColor={colors.white} enableSafeAreaViewBottom>
-      <ScrollView contentContainerStyle={{ paddingHorizontal: moderateScale(25), paddingVertical: moderateScale(15) }}>
+    <SafeAreaWrapper
+      backgroundColor={colors.white}
+      backgroundBottomColor={colors.white}
+      enableSafeAreaViewBottom
+    >
+      <ScrollView
+        contentContainerStyle={{
+          paddingHorizontal: moderateScale(25),
+          paddingVertical: moderateScale(15),
+        }}
+      >
         <ClaimHeading claimType={claimType} pictureHeight={70}>
           <IconButton name="close" label="button:close" width={20} height={20} onPress={close} />
         </ClaimHeading>

@@ -23,19 +23,38 @@ export type ClaimContactSection = { title: Key; subtitle?: Key; rows: ClaimConta
 
 type Row = ClaimContactRow;
 
-const phone = (label: Key, number: Key, rule: DialRule = 'firstHyphenRemoved'): Row => ({ kind: 'phone', label, number, rule });
-const email = (address: Key, label: Key = 'report_claim:p:email'): Row => ({ kind: 'email', label, address });
+const phone = (label: Key, number: Key, rule: DialRule = 'firstHyphenRemoved'): Row => ({
+  kind: 'phone',
+  label,
+  number,
+  rule,
+});
+const email = (address: Key, label: Key = 'report_claim:p:email'): Row => ({
+  kind: 'email',
+  label,
+  address,
+});
 const inlineEmail = (label: Key, address: Key): Row => ({ kind: 'inlineEmail', label, address });
 const reminder = (label: Key): Row => ({ kind: 'reminder', label });
 const note = (label: Key): Row => ({ kind: 'note', label });
 const logo = (name: ImageName, width = 90): Row => ({ kind: 'logo', name, width });
 
-const usPlan = (label: Key, prefix: 'usaplus' | 'protection' | 'int' | 'covid', ...more: Line[]): Row => ({
+const usPlan = (
+  label: Key,
+  prefix: 'usaplus' | 'protection' | 'int' | 'covid',
+  ...more: Line[]
+): Row => ({
   kind: 'plan',
   label,
   lines: [
-    { label: 'report_claim_usa:p:within_north_america', number: `report_claim_usa:p:${prefix}_inside_northamerica_phone` },
-    { label: 'report_claim_usa:p:outside_north_america', number: `report_claim_usa:p:${prefix}_outside_northamerica_phone` },
+    {
+      label: 'report_claim_usa:p:within_north_america',
+      number: `report_claim_usa:p:${prefix}_inside_northamerica_phone`,
+    },
+    {
+      label: 'report_claim_usa:p:outside_north_america',
+      number: `report_claim_usa:p:${prefix}_outside_northamerica_phone`,
+    },
     ...more,
   ],
 });
@@ -90,7 +109,10 @@ const canadianLife: ClaimContactSection[] = [
       reminder('report_claim_3:p:policy_number'),
       phone('report_claim_3:p:within_canada', 'report_claim:p:covid_ca_phone'),
       phone('report_claim_3:p:international', 'report_claim:p:covid_int_phone'),
-      inlineEmail('report_claim:p:footer_kids_prefix_email_note', 'report_claim:p:footer_kids_email_note'),
+      inlineEmail(
+        'report_claim:p:footer_kids_prefix_email_note',
+        'report_claim:p:footer_kids_email_note',
+      ),
       note('report_claim:p:footer_kids_note'),
       logo('logomshclaims'),
     ],
@@ -136,7 +158,10 @@ const usTravelRows: Row[] = [
   usPlan(
     'report_claim_usa:p:plan_international',
     'int',
-    { label: 'report_claim_usa:p:from_bahamas', number: 'report_claim_usa:p:int_from_bahamas_phone' },
+    {
+      label: 'report_claim_usa:p:from_bahamas',
+      number: 'report_claim_usa:p:int_from_bahamas_phone',
+    },
     { label: 'report_claim_usa:p:from_uk', number: 'report_claim_usa:p:int_from_uk_phone' },
   ),
   usPlan('report_claim_usa:p:plan_covid', 'covid'),
@@ -162,4 +187,6 @@ const travel = (residence: string): ClaimContactSection[] => [
 
 /** The insurers to contact for a type of claim, in the order shown. */
 export const sectionsOf = (claimType: ClaimType, residence: string) =>
-  ({ alllife: canadianLife, 'alllife-usa': usLife, property, travel: travel(residence) })[claimType];
+  ({ alllife: canadianLife, 'alllife-usa': usLife, property, travel: travel(residence) })[
+    claimType
+  ];

@@ -42,7 +42,15 @@ const styles = StyleSheet.create({
 });
 
 /** One way to reach the agency. */
-export const Card = ({ title, description, iconName, iconSize = 45, badge = 0, onPress, children }: CardProps) => {
+export const Card = ({
+  title,
+  description,
+  iconName,
+  iconSize = 45,
+  badge = 0,
+  onPress,
+  children,
+}: CardProps) => {
   const content = (
     <>
       <Icon name={iconName} width={iconSize} height={iconSize} resizeMode="contain" />
@@ -55,7 +63,14 @@ export const Card = ({ title, description, iconName, iconSize = 45, badge = 0, o
       </View>
       {badge > 0 && (
         <View style={styles.badge}>
-          <AppText fontSize={12} lineHeight={16} boldWeight color={colors.white} textAlign="center" style={styles.count}>
+          <AppText
+            fontSize={12}
+            lineHeight={16}
+            boldWeight
+            color={colors.white}
+            textAlign="center"
+            style={styles.count}
+          >
             {badge}
           </AppText>
         </View>

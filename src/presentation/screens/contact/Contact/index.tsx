@@ -57,10 +57,18 @@ export const ContactScreen = () => {
           {strings('contact:we_have_answers')}
         </AppText>
         <Spacer height={5} />
-        <NoThanksLink text={strings('contact:view_faq')} onClick={() => setHelpCentreOpen(true)} style={{ alignSelf: 'flex-end' }} />
+        <NoThanksLink
+          text={strings('contact:view_faq')}
+          onClick={() => setHelpCentreOpen(true)}
+          style={{ alignSelf: 'flex-end' }}
+        />
         <Spacer height={5} />
       </ScreenLayout>
-      <FullScreenModal visible={isHelpCentreOpen} animationType="slide" onRequestClose={closeHelpCentre}>
+      <FullScreenModal
+        visible={isHelpCentreOpen}
+        animationType="slide"
+        onRequestClose={closeHelpCentre}
+      >
         <FaqWebView onCloseButton={closeHelpCentre} />
       </FullScreenModal>
     </>

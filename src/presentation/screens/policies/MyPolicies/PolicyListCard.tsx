@@ -15,15 +15,43 @@ import { kindOf } from '@/domain/policies/kinds';
 import { showsEndDate, timeToExpiry, type PolicyStatus } from '@/domain/policies/list';
 import { useTexts } from '@/state/translation';
 
-type StatusLook = { border: string; fill: string; color: string; message: TranslationKey; action?: TranslationKey };
+type StatusLook = {
+  border: string;
+  fill: string;
+  color: string;
+  message: TranslationKey;
+  action?: TranslationKey;
+};
 
-const warning = { border: 'rgba(180, 30, 30, 0.5)', fill: LegacyColors.cosmos, color: LegacyColors.redDanger };
+const warning = {
+  border: 'rgba(180, 30, 30, 0.5)',
+  fill: LegacyColors.cosmos,
+  color: LegacyColors.redDanger,
+};
 
 const statuses: Record<PolicyStatus, StatusLook> = {
-  active: { border: 'rgba(34, 180, 30, 0.5)', fill: LegacyColors.gin, color: LegacyColors.greenSuccess, message: 'ca:my_policies:my_policies:p:active' },
-  expiring: { ...warning, message: 'ca:my_policies:my_policies:p:expires', action: 'ca:my_policies:my_policies:p:renew_now' },
-  'payment-error': { ...warning, message: 'ca:my_policies:my_policies:p:payment_error', action: 'ca:my_policies:my_policies:p:update_payment' },
-  expired: { border: '#D5D5D5', fill: LegacyColors.alabaster, color: LegacyColors.black, message: 'policy:p:status:expired' },
+  active: {
+    border: 'rgba(34, 180, 30, 0.5)',
+    fill: LegacyColors.gin,
+    color: LegacyColors.greenSuccess,
+    message: 'ca:my_policies:my_policies:p:active',
+  },
+  expiring: {
+    ...warning,
+    message: 'ca:my_policies:my_policies:p:expires',
+    action: 'ca:my_policies:my_policies:p:renew_now',
+  },
+  'payment-error': {
+    ...warning,
+    message: 'ca:my_policies:my_policies:p:payment_error',
+    action: 'ca:my_policies:my_policies:p:update_payment',
+  },
+  expired: {
+    border: '#D5D5D5',
+    fill: LegacyColors.alabaster,
+    color: LegacyColors.black,
+    message: 'policy:p:status:expired',
+  },
 };
 
 const insuredShown = 2;
@@ -41,7 +69,12 @@ const styles = StyleSheet.create({
   body: { gap: moderateScale(12), padding: moderateScale(20), paddingTop: 0 },
   top: { flexDirection: 'row', justifyContent: 'space-between', marginTop: moderateScale(-25) },
   status: { alignItems: 'center', gap: moderateScale(6), marginTop: moderateScale(13) },
-  pill: { borderWidth: 1, borderRadius: moderateScale(20), paddingVertical: moderateScale(5), paddingHorizontal: moderateScale(15) },
+  pill: {
+    borderWidth: 1,
+    borderRadius: moderateScale(20),
+    paddingVertical: moderateScale(5),
+    paddingHorizontal: moderateScale(15),
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
   action: {
     height: moderateScale(35),
@@ -53,7 +86,13 @@ const styles = StyleSheet.create({
   },
 });
 
-const Detail = ({ children, color = LegacyColors.greyMedium }: { children: string; color?: string }) => (
+const Detail = ({
+  children,
+  color = LegacyColors.greyMedium,
+}: {
+  children: string;
+  color?: string;
+}) => (
   <AppText fontSize={12} lineHeight={17} color={color} style={{ flexShrink: 1 }}>
     {children}
   </AppText>
@@ -95,12 +134,18 @@ export const PolicyListCard = ({ policy, status, onPress, buttonAction }: Policy
         <View style={styles.row}>
           <Detail>{dayOf(policy.trip_start_date)}</Detail>
           <Icon name="datesarrow" width={50} height={10} resizeMode="contain" />
-          <Detail>{showsEndDate(policy) ? dayOf(policy.trip_end_date) : strings('ca:my_policies:my_policies:p:ongoing')}</Detail>
+          <Detail>
+            {showsEndDate(policy)
+              ? dayOf(policy.trip_end_date)
+              : strings('ca:my_policies:my_policies:p:ongoing')}
+          </Detail>
         </View>
         {policy.auto_renew && !isExpired && (
           <View style={styles.row}>
             <Icon name="greentick" width={14} height={14} resizeMode="contain" />
-            <Detail color={LegacyColors.blueLight}>{strings('ca:my_policies:my_policies:p:auto_renew')}</Detail>
+            <Detail color={LegacyColors.blueLight}>
+              {strings('ca:my_policies:my_policies:p:auto_renew')}
+            </Detail>
           </View>
         )}
         <LineHorizontal />
@@ -109,17 +154,33 @@ export const PolicyListCard = ({ policy, status, onPress, buttonAction }: Policy
         </AppText>
         {insured.slice(0, insuredShown).map((text, index) => (
           <View key={index} style={styles.row}>
-            {kindOf(policy) !== 'renter' && <Icon name="checkgreen" width={16} height={16} resizeMode="contain" />}
+            {kindOf(policy) !== 'renter' && (
+              <Icon name="checkgreen" width={16} height={16} resizeMode="contain" />
+            )}
             <Detail>{text}</Detail>
           </View>
         ))}
         {insured.length > insuredShown && (
-          <Detail>{strings('ca:my_policies:my_policies:p:more', false, { number: insured.length - insuredShown })}</Detail>
+          <Detail>
+            {strings('ca:my_policies:my_policies:p:more', false, {
+              number: insured.length - insuredShown,
+            })}
+          </Detail>
         )}
       </Touchable>
       {action && (
-        <Touchable pressedOpacity={0.7} hitSlop={{ top: 9 }} onPress={buttonAction} style={styles.action}>
-          <AppText fontSize={12} mediumWeight color={LegacyColors.white} style={{ letterSpacing: 1 }}>
+        <Touchable
+          pressedOpacity={0.7}
+          hitSlop={{ top: 9 }}
+          onPress={buttonAction}
+          style={styles.action}
+        >
+          <AppText
+            fontSize={12}
+            mediumWeight
+            color={LegacyColors.white}
+            style={{ letterSpacing: 1 }}
+          >
             {strings(action, true)}
           </AppText>
         </Touchable>

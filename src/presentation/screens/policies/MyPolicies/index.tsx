@@ -9,7 +9,6 @@ import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { Navigation } from '@/presentation/components/layouts/Navigation';
 import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
-import { usePopup } from '@/presentation/hooks/usePopup';
 import type { TabRoutes } from '@/presentation/navigation/routes';
 import { ModalRequestCancelStack } from '@/presentation/navigation/stacks/ModalRequestCancelStack';
 import { PolicyPaymentMethodModal } from '@/presentation/screens/policies/PolicyPaymentMethodModal';
@@ -22,10 +21,17 @@ import { useAppDispatch } from '@/state/hooks';
 import { resetCancelRequest } from '@/state/slices/policies';
 import { updateShowModalClaims } from '@/state/slices/ui';
 import { useTexts } from '@/state/translation';
+import { usePopup } from '@/presentation/hooks/usePopup';
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingBottom: moderateScale(15) },
-  empty: { flex: 1, maxHeight: moderateScale(500), justifyContent: 'center', gap: moderateScale(32), marginHorizontal: spaces.margin },
+  empty: {
+    flex: 1,
+    maxHeight: moderateScale(500),
+    justifyContent: 'center',
+    gap: moderateScale(32),
+    marginHorizontal: spaces.margin,
+  },
 });
 
 type NoCardsProps = { text: TranslationKey; button: TranslationKey; onClick: () => void };
@@ -34,7 +40,13 @@ const NoCards = ({ text, button, onClick }: NoCardsProps) => {
   const { strings } = useTexts();
   return (
     <View style={styles.empty}>
-      <Image name="umbrella" width={114} height={132} resizeMode="contain" style={{ alignSelf: 'center' }} />
+      <Image
+        name="umbrella"
+        width={114}
+        height={132}
+        resizeMode="contain"
+        style={{ alignSelf: 'center' }}
+      />
       <AppText fontSize={16} lineHeight={24} textAlign="center">
         {strings(text)}
       </AppText>
@@ -62,7 +74,13 @@ export const MyPoliciesScreen = () => {
   };
   const updatePayment = (policy: Policy) => {
     selectPolicy(policy);
-    popup.open(<PolicyPaymentMethodModal policy={policy} reloadPolicyDetail={reload} onClose={popup.close} />);
+    popup.open(
+      <PolicyPaymentMethodModal
+        policy={policy}
+        reloadPolicyDetail={reload}
+        onClose={popup.close}
+      />,
+    );
   };
   const closeModal = () => {
     dispatch(resetCancelRequest());
@@ -85,9 +103,21 @@ export const MyPoliciesScreen = () => {
   };
 
   const noCards = {
-    loaded: <NoCards text="policies:screen:description" button="invite_friends:button:get_quote" onClick={() => tabs.navigate('tab-home')} />,
+    loaded: (
+      <NoCards
+        text="policies:screen:description"
+        button="invite_friends:button:get_quote"
+        onClick={() => tabs.navigate('tab-home')}
+      />
+    ),
     // Without a reply nobody knows whether the customer has policies.
-    failed: <NoCards text="policies:screen:unavailable" button="p:try_again" onClick={() => void reload()} />,
+    failed: (
+      <NoCards
+        text="policies:screen:unavailable"
+        button="p:try_again"
+        onClick={() => void reload()}
+      />
+    ),
   };
 
   return (
@@ -97,20 +127,33 @@ export const MyPoliciesScreen = () => {
         keyExtractor={({ policy, status }) => `${policy.id} ${status}`}
         initialNumToRender={4}
         contentContainerStyle={styles.list}
-        ListHeaderComponent={<Navigation title={strings('bottomtab:p:my_policies')} titlePosition="left" backgroundColor={colors.whiteLight} />}
+        ListHeaderComponent={
+          <Navigation
+            title={strings('bottomtab:p:my_policies')}
+            titlePosition="left"
+            backgroundColor={colors.whiteLight}
+          />
+        }
         ListEmptyComponent={lastLoad && noCards[lastLoad]}
         renderItem={({ item: { policy, status } }) => (
           <PolicyListCard
             policy={policy}
             status={status}
             onPress={() => openDetails(policy)}
-            buttonAction={() => (status === 'expiring' ? tabs.navigate('tab-contact') : updatePayment(policy))}
+            buttonAction={() =>
+              status === 'expiring' ? tabs.navigate('tab-contact') : updatePayment(policy)
+            }
           />
         )}
       />
-      <FullScreenModal visible={isModalOpen} animationType="slide" onRequestClose={closeModal} onDismiss={openPendingClaim}>
+      <FullScreenModal
+        visible={isModalOpen}
+        animationType="slide"
+        onRequestClose={closeModal}
+        onDismiss={openPendingClaim}
+      >
         <ModalRequestCancelStack
- key={openings}
+          key={openings}
           closeModalAndResetCancelRequestHandler={closeModal}
           closeAndNavigateToClaim={closeAndNavigateToClaim}
           closeAndNavigateToContact={closeAndNavigateToContact}

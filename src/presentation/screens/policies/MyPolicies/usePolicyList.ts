@@ -15,10 +15,7 @@ export const usePolicyList = () => {
   const isFocused = useIsFocused();
   const [lastLoad, setLastLoad] = useState<'loaded' | 'failed'>();
 
-  const reload = async () => {
-    const outcome = await loadPolicies();
-    if (outcome !== 'superseded') setLastLoad(outcome);
-  };
+  const reload = () => loadPolicies().then((outcome) => { if (outcome !== 'superseded') setLastLoad(outcome); });
 
   const load = useEffectEvent(() => void reload());
   useEffect(() => {

@@ -13,14 +13,26 @@ const styles = StyleSheet.create({
 });
 
 /** Sends the customer to an agent, for changes that the app can't make. */
-export const ContactHelpModal = ({ onAction, onClose }: { onAction: () => void; onClose: () => void }) => {
+export const ContactHelpModal = ({
+  onAction,
+  onClose,
+}: {
+  onAction: () => void;
+  onClose: () => void;
+}) => {
   const { strings } = useTexts();
   const title = strings('ca:my_policies:life:modal:help_title');
   return (
     <Centre>
       <Panel name={title} onClose={onClose}>
         <View style={styles.content}>
-          <Image name="contactimmediate" width={120} height={110} resizeMode="contain" style={{ alignSelf: 'center' }} />
+          <Image
+            name="contactimmediate"
+            width={120}
+            height={110}
+            resizeMode="contain"
+            style={{ alignSelf: 'center' }}
+          />
           <ScreenTitle style={{ textAlign: 'center' }}>{title}</ScreenTitle>
           <AppText fontSize={14} lineHeight={20} textAlign="center">
             {strings('ca:my_policies:life:modal:help_text')}

@@ -42,7 +42,9 @@ const LifeCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
     return kind === 'life' ? strings(plan.app_data?.description ?? {}) : coverage;
   };
   const amountOf = (plan: PolicyPlan) =>
-    limitOf(plan) === undefined ? [] : [`${dollars(limitOf(plan))} ${period ? strings(period) : ''}`.trim()];
+    limitOf(plan) === undefined
+      ? []
+      : [`${dollars(limitOf(plan))} ${period ? strings(period) : ''}`.trim()];
 
   return (
     <>
@@ -50,13 +52,23 @@ const LifeCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
       {plansOf(policy)
         .filter((plan) => isCharged(plan) || (isTermLife && plan.charged_price === 0))
         .map((plan, index) => (
-          <Fact key={index} label={isCharged(plan) ? nameOf(plan) : coverage} isHeading={!isCharged(plan)} values={amountOf(plan)} />
+          <Fact
+            key={index}
+            label={isCharged(plan) ? nameOf(plan) : coverage}
+            isHeading={!isCharged(plan)}
+            values={amountOf(plan)}
+          />
         ))}
       {kind === 'life' && !isUsAccident(policy) && (
         <Link onPress={onAskForHelp}>{strings('ca:my_policies:cancer_add:p:need_to_update')}</Link>
       )}
       {(isTermLife || kind === 'hospitalcash') && <LineHorizontal />}
-      {isTermLife && <Fact label={strings('p:term_length')} values={[`${termYearsOf(policy)} ${strings('p:years')}`]} />}
+      {isTermLife && (
+        <Fact
+          label={strings('p:term_length')}
+          values={[`${termYearsOf(policy)} ${strings('p:years')}`]}
+        />
+      )}
       {isTermLife && hasCriticalIllnessRider(policy) && (
         <>
           <LineHorizontal />
@@ -69,7 +81,9 @@ const LifeCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
 
 const TravelCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
   const { strings } = useTexts();
-  const [from, to] = [policy.departure_date, policy.expiry_date].map((day) => (day ? formatDay(day) : ''));
+  const [from, to] = [policy.departure_date, policy.expiry_date].map((day) =>
+    day ? formatDay(day) : '',
+  );
   const ending = policy.auto_renew
     ? strings('ca:my_policies:multiple_trip_medical:p:auto_renew')
     : strings('ca:my_policies:multiple_trip_medical:p:will_expire_on');
@@ -86,12 +100,24 @@ const TravelCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
       {isAnnualTravel(policy) ? (
         <>
           <Note>{`${ending} ${to}`}</Note>
-          {!policy.auto_renew && <Link onPress={onAskForHelp}>{strings('ca:my_policies:my_policies:p:renew_now').toLowerCase()}</Link>}
-          <Note>{strings('ca:my_policies:multiple_trip_medical:p:make_trip_longer', false, { number: policy.multi_trip_days })}</Note>
-          <Link onPress={onAskForHelp}>{strings('ca:my_policies:multiple_trip_medical:p:request_to_extend')}</Link>
+          {!policy.auto_renew && (
+            <Link onPress={onAskForHelp}>
+              {strings('ca:my_policies:my_policies:p:renew_now').toLowerCase()}
+            </Link>
+          )}
+          <Note>
+            {strings('ca:my_policies:multiple_trip_medical:p:make_trip_longer', false, {
+              number: policy.multi_trip_days,
+            })}
+          </Note>
+          <Link onPress={onAskForHelp}>
+            {strings('ca:my_policies:multiple_trip_medical:p:request_to_extend')}
+          </Link>
         </>
       ) : (
-        <Link onPress={onAskForHelp}>{strings('ca:my_policies:single_trip_medical:p:need_to_extend')}</Link>
+        <Link onPress={onAskForHelp}>
+          {strings('ca:my_policies:single_trip_medical:p:need_to_extend')}
+        </Link>
       )}
     </>
   );
@@ -104,20 +130,43 @@ const PetCoverage = ({ policy }: CoverageProps) => {
   const { strings } = useTexts();
   const dollars = useWholeDollars();
   const plans = plansOf(policy);
-  const cover = plans[0]?.plan_code === 'PET_ACCIDENT_ILLNESS_1' ? 'accident_illness_coverage' : 'accident_only';
+  const cover =
+    plans[0]?.plan_code === 'PET_ACCIDENT_ILLNESS_1'
+      ? 'accident_illness_coverage'
+      : 'accident_only';
   return (
     <>
-      <Fact isHeading label={strings('ca:my_policies:my_policies:p:coverage')} values={[strings(`us:pet_insurance:coverage:p:${cover}`)]} />
+      <Fact
+        isHeading
+        label={strings('ca:my_policies:my_policies:p:coverage')}
+        values={[strings(`us:pet_insurance:coverage:p:${cover}`)]}
+      />
       {plans.map((plan, index) => (
         <Fragment key={index}>
           <LineHorizontal />
           <Heading>{strings('us:pet_insurance:coverage:p:limits')}</Heading>
-          <Fact label={strings('us:pet_insurance:coverage:p:annual')} values={[dollars(petLimits.annual)]} />
-          <Fact label={strings('us:pet_insurance:coverage:p:per_incident')} values={[dollars(limitOf(plan))]} />
-          <Fact label={strings('us:pet_insurance:coverage:p:lifetime')} values={[dollars(petLimits.lifetime)]} />
-          <Fact label={strings('us:pet_insurance:coverage:p:deductible')} values={[dollars(plan.deductable_buyout)]} />
+          <Fact
+            label={strings('us:pet_insurance:coverage:p:annual')}
+            values={[dollars(petLimits.annual)]}
+          />
+          <Fact
+            label={strings('us:pet_insurance:coverage:p:per_incident')}
+            values={[dollars(limitOf(plan))]}
+          />
+          <Fact
+            label={strings('us:pet_insurance:coverage:p:lifetime')}
+            values={[dollars(petLimits.lifetime)]}
+          />
+          <Fact
+            label={strings('us:pet_insurance:coverage:p:deductible')}
+            values={[dollars(plan.deductable_buyout)]}
+          />
           <LineHorizontal />
-          <Fact isHeading label={strings('us:pet_insurance:coverage:modal:co_insurance_title')} values={[`${100 - (plan.price_modifiers?.coinsurance ?? 0)}%`]} />
+          <Fact
+            isHeading
+            label={strings('us:pet_insurance:coverage:modal:co_insurance_title')}
+            values={[`${100 - (plan.price_modifiers?.coinsurance ?? 0)}%`]}
+          />
           <LineHorizontal />
         </Fragment>
       ))}
@@ -135,30 +184,40 @@ const RenterCoverage = ({ policy }: CoverageProps) => {
         .filter(isCharged)
         .map((plan, index) => (
           <Fragment key={index}>
-            <Fact label={strings('us:renter_insurance:coverage:p:personal_liability')} values={[dollars(limitOf(plan, 1))]} />
-            <Fact label={strings('us:renter_insurance:coverage:p:contents')} values={[dollars(limitOf(plan))]} />
-            <Fact label={strings('us:renter_insurance:coverage:p:deductible')} values={[dollars(plan.deductable_buyout)]} />
+            <Fact
+              label={strings('us:renter_insurance:coverage:p:personal_liability')}
+              values={[dollars(limitOf(plan, 1))]}
+            />
+            <Fact
+              label={strings('us:renter_insurance:coverage:p:contents')}
+              values={[dollars(limitOf(plan))]}
+            />
+            <Fact
+              label={strings('us:renter_insurance:coverage:p:deductible')}
+              values={[dollars(plan.deductable_buyout)]}
+            />
           </Fragment>
         ))}
     </>
   );
 };
 
-const blocks: Record<PolicyKind, typeof LifeCoverage | undefined> = {
-  life: LifeCoverage,
-  'term-life': LifeCoverage,
-  hospitalcash: LifeCoverage,
-  incomeprotection: LifeCoverage,
-  kids: undefined,
-  travel: TravelCoverage,
-  pandemic: TravelCoverage,
-  pet: PetCoverage,
-  renter: RenterCoverage,
-};
-
-/** What a policy covers, by its kind. */
+/** What a policy covers, by its kind. Kids' policies and unknown products show nothing. */
 export const Coverage = (props: CoverageProps) => {
-  const kind = kindOf(props.policy);
-  const Block = kind && blocks[kind];
-  return Block && <Block {...props} />;
+  switch (kindOf(props.policy)) {
+    case 'life':
+    case 'term-life':
+    case 'hospitalcash':
+    case 'incomeprotection':
+      return <LifeCoverage {...props} />;
+    case 'travel':
+    case 'pandemic':
+      return <TravelCoverage {...props} />;
+    case 'pet':
+      return <PetCoverage {...props} />;
+    case 'renter':
+      return <RenterCoverage {...props} />;
+    default:
+      return null;
+  }
 };

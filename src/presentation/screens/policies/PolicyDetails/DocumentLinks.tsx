@@ -3,12 +3,12 @@ import { Row } from './parts';
 import { PdfViewerModal } from './PdfViewerModal';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
 import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
-import { usePopup } from '@/presentation/hooks/usePopup';
 import { IconRegistry } from '@/presentation/assets/icons';
 import type { Policy } from '@/domain/policies';
 import { share } from '@/platform/share';
 import { loadPolicyDocument } from '@/services/policies';
 import { useTexts } from '@/state/translation';
+import { usePopup } from '@/presentation/hooks/usePopup';
 
 /** The insurer needs this long to make the document of a new policy. */
 const newDocumentDelay = 15_000;
@@ -35,7 +35,8 @@ export const DocumentLinks = ({ policy }: { policy: Policy }) => {
     clearTimeout(shareTimer.current);
     const fileName = `Velko-${String(policy.reference_number).replace(/[^\w-]/g, '')}.pdf`;
     shareTimer.current = setTimeout(
-      () => void share.document({ address: pdfUrl, fileName, title: strings('policy:p:share_title') }),
+      () =>
+        void share.document({ address: pdfUrl, fileName, title: strings('policy:p:share_title') }),
       shareDebounce,
     );
   };
@@ -50,7 +51,12 @@ export const DocumentLinks = ({ policy }: { policy: Policy }) => {
           onClick={() => popup.open(<PdfViewerModal pdfUrl={pdfUrl} onClose={popup.close} />)}
           style={{ flexShrink: 1 }}
         />
-        <IconTextButton text={strings('policy:link:share_policy')} icon={IconRegistry.sharepolicy} onClick={shareDocument} style={{ flexShrink: 1 }} />
+        <IconTextButton
+          text={strings('policy:link:share_policy')}
+          icon={IconRegistry.sharepolicy}
+          onClick={shareDocument}
+          style={{ flexShrink: 1 }}
+        />
       </Row>
       <LineHorizontal />
     </>

@@ -13,7 +13,13 @@ import { useMoney } from '@/state/rules/money';
 import { useTexts } from '@/state/translation';
 
 /** How a policy is paid, and the ways to change its card. */
-export const PaymentCard = ({ policy, onChangeCard }: { policy: Policy; onChangeCard: () => void }) => {
+export const PaymentCard = ({
+  policy,
+  onChangeCard,
+}: {
+  policy: Policy;
+  onChangeCard: () => void;
+}) => {
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
   const payment = paymentOf(policy);
@@ -23,10 +29,23 @@ export const PaymentCard = ({ policy, onChangeCard }: { policy: Policy; onChange
       <Row>
         <Heading>{strings('life:finish_purchase:p:payment_info')}</Heading>
         {profile && (
-          <IconButton name="editpink" label="ca:my_policies:life:button:update_payment_info" width={18} height={18} onPress={onChangeCard} />
+          <IconButton
+            name="editpink"
+            label="ca:my_policies:life:button:update_payment_info"
+            width={18}
+            height={18}
+            onPress={onChangeCard}
+          />
         )}
       </Row>
-      <Row style={{ alignItems: 'center', justifyContent: 'flex-start', flexWrap: 'wrap', gap: moderateScale(6) }}>
+      <Row
+        style={{
+          alignItems: 'center',
+          justifyContent: 'flex-start',
+          flexWrap: 'wrap',
+          gap: moderateScale(6),
+        }}
+      >
         <Icon name="creditcardgreen" width={22} height={14} resizeMode="contain" />
         {payment ? (
           <>
@@ -48,7 +67,13 @@ export const PaymentCard = ({ policy, onChangeCard }: { policy: Policy; onChange
           <AppText fontSize={14} lineHeight={20} color={LegacyColors.redDark}>
             {strings('ca:my_policies:life:p:credit_card_expire')}
           </AppText>
-          <AppButton variant="light" textSize="small" height={44} text={strings('ca:my_policies:life:button:update_payment_info')} onClick={onChangeCard} />
+          <AppButton
+            variant="light"
+            textSize="small"
+            height={44}
+            text={strings('ca:my_policies:life:button:update_payment_info')}
+            onClick={onChangeCard}
+          />
         </>
       )}
     </Card>

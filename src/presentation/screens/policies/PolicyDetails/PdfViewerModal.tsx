@@ -29,11 +29,19 @@ export const PdfViewerModal = ({ pdfUrl, onClose }: { pdfUrl: string; onClose: (
   const { top, bottom } = useSafeAreaInsets();
   const title = strings('policy:p:policy');
   return (
-    <View role="dialog" aria-modal aria-label={title} style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+    <View
+      role="dialog"
+      aria-modal
+      aria-label={title}
+      style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
+    >
       <pdf.Viewer source={{ uri: pdfUrl, cache: true }} title={title} onError={showUnreachable} />
       <View style={[styles.buttons, { top: Math.max(45, top) }]}>
         <SpringIn delay={200}>
-          <CircleButton label={strings('policy:button:download')} onClick={() => void links.openPage(pdfUrl)}>
+          <CircleButton
+            label={strings('policy:button:download')}
+            onClick={() => void links.openPage(pdfUrl)}
+          >
             <Icon name="download" width={20} height={20} resizeMode="contain" />
           </CircleButton>
         </SpringIn>

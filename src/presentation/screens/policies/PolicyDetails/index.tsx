@@ -11,7 +11,6 @@ import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { NoThanksLink } from '@/presentation/components/buttons/NoThanksLink';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
-import { usePopup } from '@/presentation/hooks/usePopup';
 import type { PolicyRoutes } from '@/presentation/navigation/policyRoutes';
 import { usePolicyModal } from '@/presentation/screens/policies/policyModal';
 import { PolicyPaymentMethodModal } from '@/presentation/screens/policies/PolicyPaymentMethodModal';
@@ -24,6 +23,7 @@ import { reloadPolicyDetail } from '@/services/policies';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updatePolicyDetails } from '@/state/slices/policies';
 import { getCurrentLocaleAbbr, useTexts } from '@/state/translation';
+import { usePopup } from '@/presentation/hooks/usePopup';
 
 const noticeRoutes = {
   travel: 'ExceedFundsNotice',
@@ -65,7 +65,13 @@ export const PolicyDetails = () => {
     popup.open(<ContactHelpModal onAction={contact} onClose={popup.close} />);
   };
   const changeCard = () =>
-    popup.open(<PolicyPaymentMethodModal policy={policy} reloadPolicyDetail={() => void reloadPolicyDetail()} onClose={popup.close} />);
+    popup.open(
+      <PolicyPaymentMethodModal
+        policy={policy}
+        reloadPolicyDetail={() => void reloadPolicyDetail()}
+        onClose={popup.close}
+      />,
+    );
   const startClaim = () => {
     const target = claimTargetOf(policy, residence);
     if (target === 'travel-lines') navigation.goTo('ContactWallet');
@@ -99,13 +105,23 @@ export const PolicyDetails = () => {
       <Card>
         <Heading>{strings('ca:my_policies:cancer_add:p:need_to_start_claim')}</Heading>
         <Note>{strings('ca:my_policies:cancer_add:p:claim_text')}</Note>
-        <AppButton variant="light" textSize="small" height={44} text={strings('ca:my_policies:cancer_add:button:start_claim')} onClick={startClaim} />
+        <AppButton
+          variant="light"
+          textSize="small"
+          height={44}
+          text={strings('ca:my_policies:cancer_add:button:start_claim')}
+          onClick={startClaim}
+        />
       </Card>
       <Card>
         <Heading>{strings('ca:my_policies:cancer_add:p:cancellation_refund')}</Heading>
         <Note>{strings('my_policies:p:cancellation_text')}</Note>
         <Note>{strings('ca:my_policies:my_policies:p:cease')}</Note>
-        <NoThanksLink text={strings('policy:link:cancel_policy')} onClick={cancel} style={{ alignSelf: 'flex-end' }} />
+        <NoThanksLink
+          text={strings('policy:link:cancel_policy')}
+          onClick={cancel}
+          style={{ alignSelf: 'flex-end' }}
+        />
       </Card>
     </ScreenLayout>
   );

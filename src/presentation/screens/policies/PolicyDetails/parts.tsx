@@ -20,11 +20,21 @@ export const Row = styled.View`
   gap: ${moderateScale(10)}px;
 `;
 
-export const Heading = styled(AppText).attrs<{ 'aria-level'?: number }>({ role: 'heading', 'aria-level': 2, fontSize: 14, lineHeight: 20, mediumWeight: true })`
+export const Heading = styled(AppText).attrs<{ 'aria-level'?: number }>({
+  role: 'heading',
+  'aria-level': 2,
+  fontSize: 14,
+  lineHeight: 20,
+  mediumWeight: true,
+})`
   flex-shrink: 1;
 `;
 
-export const Note = styled(AppText).attrs({ fontSize: 14, lineHeight: 20, color: LegacyColors.greyMedium })`
+export const Note = styled(AppText).attrs({
+  fontSize: 14,
+  lineHeight: 20,
+  color: LegacyColors.greyMedium,
+})`
   flex-shrink: 1;
 `;
 

@@ -25,7 +25,12 @@ const margin = moderateScaleUnrounded(baseMargin);
 const styles = StyleSheet.create({
   /** The calendars are wider than the layout's margins allow. */
   edgeToEdge: { flex: 1, marginHorizontal: -margin, marginBottom: -margin },
-  confirmation: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: margin, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+  confirmation: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    paddingHorizontal: margin,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
 });
 
 const useEffectiveDate = () => {
@@ -51,7 +56,10 @@ export const TravelDateScreen = () => {
       <Question>{strings('request_cancel:p:effective_date_title')}</Question>
       <View style={styles.edgeToEdge}>
         <Covered when={day !== ''}>
-          <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ padding: margin, paddingTop: 4 }}>
+          <ScrollView
+            alwaysBounceVertical={false}
+            contentContainerStyle={{ padding: margin, paddingTop: 4 }}
+          >
             <MonthGridCalendar startDate={dayjs()} endDate={expiry ?? ''} onStartChanged={setDay} />
           </ScrollView>
         </Covered>

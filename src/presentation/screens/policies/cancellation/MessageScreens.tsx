@@ -27,9 +27,17 @@ const notices: Record<PolicyType, TranslationKey> = {
   'renters-insurance': 'cancel_renters:p:text',
 };
 
-const canadianTravelNotice: Paragraph[] = [['cancel_policy:p:text_1', 'cancel_policy:p:text_2', 'cancel_policy:p:text_3']];
+const canadianTravelNotice: Paragraph[] = [
+  ['cancel_policy:p:text_1', 'cancel_policy:p:text_2', 'cancel_policy:p:text_3'],
+];
 const usTravelNotice: Paragraph[] = [
-  ['cancel_us_policy:p:text_1', 'cancel_us_policy:p:text_2', 'cancel_us_policy:p:text_3', 'cancel_us_policy:p:text_4', 'cancel_us_policy:p:text_5'],
+  [
+    'cancel_us_policy:p:text_1',
+    'cancel_us_policy:p:text_2',
+    'cancel_us_policy:p:text_3',
+    'cancel_us_policy:p:text_4',
+    'cancel_us_policy:p:text_5',
+  ],
   ['cancel_us_policy:p:text_6', 'cancel_us_policy:p:text_7', 'cancel_us_policy:p:text_8'],
 ];
 
@@ -39,7 +47,11 @@ const Message = ({ title, paragraphs, belowLogo }: MessageProps) => {
   const { strings } = useTexts();
   return (
     <>
-      <Image name="velkologolgshadow" resizeMode="contain" style={{ width: 120, height: 124, alignSelf: 'center' }} />
+      <Image
+        name="velkologolgshadow"
+        resizeMode="contain"
+        style={{ width: 120, height: 124, alignSelf: 'center' }}
+      />
       <Spacer height={belowLogo} />
       <ScreenTitle style={{ textAlign: 'center' }}>{strings(title)}</ScreenTitle>
       <Spacer height={24} />
@@ -47,7 +59,9 @@ const Message = ({ title, paragraphs, belowLogo }: MessageProps) => {
         {paragraphs.map((pieces) => (
           <Html
             key={pieces[0]}
-            text={pieces.map((key, index) => (index % 2 ? `<bold>${strings(key)}</bold>` : strings(key))).join(' ')}
+            text={pieces
+              .map((key, index) => (index % 2 ? `<bold>${strings(key)}</bold>` : strings(key)))
+              .join(' ')}
             fontSize={16}
             lineHeight={20}
             color={colors.greyXDark}
@@ -65,7 +79,12 @@ export const NoticeScreen = () => {
   const isAmerican = useAppSelector((state) => state.settings.countryResidence === 'US');
   const travelNotice = isAmerican ? usTravelNotice : canadianTravelNotice;
   return (
-    <ScreenLayout contentScrolls onPressCloseButton={close} fixedButtonText={strings('button:continue')} fixedButtonAction={goOn}>
+    <ScreenLayout
+      contentScrolls
+      onPressCloseButton={close}
+      fixedButtonText={strings('button:continue')}
+      fixedButtonAction={goOn}
+    >
       <Message
         title={policyType ? 'cancel:p:title' : 'cancel_policy:p:title'}
         paragraphs={policyType ? [[notices[policyType]]] : travelNotice}
@@ -79,9 +98,18 @@ export const NoticeScreen = () => {
 export const ReceivedScreen = () => {
   const { strings } = useTexts();
   const { policyType, close } = useCancellationStep();
-  const text = policyType === 'add-usa-insurance' ? 'cancel_received_add_usa:p:text' : 'cancel_received:p:text';
+  const text =
+    policyType === 'add-usa-insurance'
+      ? 'cancel_received_add_usa:p:text'
+      : 'cancel_received:p:text';
   return (
-    <PricedFlowLayout contentScrolls navHasLogo={false} navCloseAction={close} fixedButtonText={strings('button:finish')} fixedButtonAction={close}>
+    <PricedFlowLayout
+      contentScrolls
+      navHasLogo={false}
+      navCloseAction={close}
+      fixedButtonText={strings('button:finish')}
+      fixedButtonAction={close}
+    >
       <Message title="cancel_received:p:title" paragraphs={[[text]]} belowLogo={35} />
     </PricedFlowLayout>
   );
