@@ -169,7 +169,7 @@ journey(
       expect(cards()).toEqual(['4242', '0002']);
     });
     await step('repairs the other policy from the list with a new card', async () => {
-      await press('button:close');
+      await customer.systemBack();
       await press('ca:my_policies:my_policies:p:update_payment');
       await press('quote_payment:p:add_new_card_text');
       await type('quote_payment:p:cc_number_text', '5555555555554444');

@@ -29,6 +29,7 @@ const fixedByDesign = new Set(
     ['#a0a2b3', '#ffffff'],
     ['#808080', '#ffffff'],
     ['#368d4a', '#e1eee4'],
+    ['#d11c19', '#ffd9de'],
     ['#cbccd0', '#f9f9f9'],
   ].map(String),
 );

@@ -118,7 +118,7 @@ export const ExpandableSection = ({
             <AppText
               fontSize={12}
               lineHeight={16}
-              color={colors.greyDarkFade}
+              color={colors.greyDark}
               style={{ marginTop: moderateScale(5) }}
             >
               {subTitle}

@@ -26,6 +26,7 @@ export const ContactScreen = () => {
   return (
     <>
       <ScreenLayout title={strings('contact:p:title')} titlePosition="left" contentScrolls>
+        <Spacer height={8} />
         <AppText fontSize={16} color={colors.greyMidDarkMedium}>
           {strings('contact:we_d_love_to_hear_from_you')}
         </AppText>

@@ -134,6 +134,7 @@ export const MyPoliciesScreen = () => {
             backgroundColor={colors.whiteLight}
           />
         }
+        ListHeaderComponentStyle={{ marginBottom: moderateScale(15) }}
         ListEmptyComponent={lastLoad && noCards[lastLoad]}
         renderItem={({ item: { policy, status } }) => (
           <PolicyListCard

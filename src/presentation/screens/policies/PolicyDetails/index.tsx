@@ -90,7 +90,7 @@ export const PolicyDetails = () => {
       backgroundBottomColor={colors.whiteXLight}
       onPressCloseButton={close}
     >
-      <Card>
+      <Card style={{ marginTop: moderateScale(10) }}>
         <View style={{ alignItems: 'center', gap: moderateScale(8) }}>
           <PolicyPicture policy={policy} size={60} />
           {title !== '' && <ScreenTitle style={{ textAlign: 'center' }}>{title}</ScreenTitle>}

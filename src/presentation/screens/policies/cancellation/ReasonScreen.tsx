@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Question } from './Question';
 import { useCancellationStep } from './useCancellationStep';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import { RadioCheckItem } from '@/presentation/components/choices/RadioCheckItem';
 import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
@@ -62,6 +63,7 @@ export const ReasonScreen = () => {
       fixedButtonDisabled={!reason}
       fixedButtonAction={() => void submit()}
     >
+      <Spacer height={15} />
       <Question>{strings('cancel_reason:p:title')}</Question>
       <View role="radiogroup" style={{ gap: 10, marginTop: 10 }}>
         {(policyType ? otherReasons : travelReasons).map(([code, label]) => (
