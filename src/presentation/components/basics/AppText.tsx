@@ -45,6 +45,7 @@ export const AppText = ({
   const text = (
     <Text
       allowFontScaling={false}
+      aria-level={rest.role === 'heading' ? 1 : undefined}
       {...rest}
       style={[
         { fontFamily, fontSize: moderateScale(fontSize || 10), color, marginTop },
