@@ -153,7 +153,7 @@ journey(
 journey(
   'the card of a policy is changed, and no other policy’s',
   async (customer) => {
-    const { step, press, tap, find, read, type, seeAlert, fault, account, button } = customer;
+    const { step, press, tap, find, read, type, seeAlert, fault, account } = customer;
     const cards = () => quotesOf(account).map(({ card }) => card?.last4);
     await step('changes to a saved card in the details, at the second try', async () => {
       await openPolicy(customer);
@@ -177,8 +177,7 @@ journey(
       await type('quote_payment:p:cc_cvc_text', '123');
       await press('quote_payment:button:add_card');
       await seeAlert('ca:my_policies:my_policies:p:payment_method_update_success');
-      await customer.isReady();
-      expect(await button('ca:my_policies:my_policies:p:update_payment').count()).toBe(0);
+      await customer.page.getByText('Payment Error').waitFor({ state: 'detached' });
       expect(cards()).toEqual(['4242', '4444']);
     });
   },

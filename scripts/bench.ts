@@ -7,7 +7,7 @@ import { promisify } from 'node:util';
 import { chromium } from 'playwright-core';
 import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
 import { timeTrip, travelModulesAtStart } from './bench/travelFlow';
-import { countLazyTabs, timePolicyList } from './bench/tabs';
+import { tabsLoadedWithClaims, timePolicyList } from './bench/tabs';
 import type { Customer } from './bench/visit';
 import { growth, timeSteps } from './bench/visitorsFlow';
 import { findBrowser } from '../journeys/support/browser';
@@ -167,8 +167,12 @@ const bench = async () => {
     'ms',
     'under 300',
   );
-  const tabs = await countLazyTabs(browser, customer);
-  report('Tabs whose code runs when they are first opened', [tabs.lazy], `of ${tabs.of}`, 'all');
+  report(
+    'Tabs whose code has run after opening one of three',
+    [await tabsLoadedWithClaims(browser, customer)],
+    'of 3',
+    '1',
+  );
 
   // Neither minds a busy machine.
   const [grown, bytecode] = await Promise.all([growth(browser, customer, 50), androidBytecode()]);

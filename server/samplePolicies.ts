@@ -26,7 +26,7 @@ const samples = {
   singleTrip: { provider: 'TUGO', product: 'single_trip' },
   multiTrip: { provider: 'TUGO', product: 'multi_trip', request: { multi_trip_days: 15 } },
   topUp: { provider: 'TUGO', product: 'top_up' },
-  pandemic: { provider: 'MSH_CANADA', product: 'pandemic', request: { multi_trip_days: 30 } },
+  pandemic: { provider: 'MSH_CANADA', product: 'pandemic' },
   life: { provider: 'IA', product: 'life', plan: { coverage: 50_000 } },
   termLife: {
     provider: 'TEACHERS_LIFE',

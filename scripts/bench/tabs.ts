@@ -1,4 +1,5 @@
-import type { Browser, CDPSession } from 'playwright-core';
+import type { Browser } from 'playwright-core';
+import { countModulesRun } from './modules';
 import { visit, waitFor, type Customer } from './visit';
 import { actionsOn } from '../../journeys/support/actions';
 import { login } from '../../server/customers';
@@ -27,47 +28,15 @@ export const timePolicyList = (
   });
 };
 
-/** Each tab with the export of its screen, which marks that module in the bundle. */
-const tabs = [
-  ['bottomtab:p:claims', 'ClaimsScreen'],
-  ['bottomtab:p:my_policies', 'MyPoliciesScreen'],
-  ['bottomtab:p:contact', 'ContactScreen'],
-] as const;
+const tabScreens = ['ClaimsScreen', 'MyPoliciesScreen', 'ContactScreen'];
 
-/** Whether the module with this export has run since the last call. */
-const hasRun = async (devTools: CDPSession, name: string) => {
-  const { result } = await devTools.send('Profiler.takePreciseCoverage');
-  for (const { scriptId, url, functions } of result) {
-    if (!url.endsWith('.js')) continue;
-    const { scriptSource } = await devTools.send('Debugger.getScriptSource', { scriptId });
-    const place = scriptSource.search(new RegExp(`"${name}"|\\.${name}=`));
-    const moduleStart = scriptSource.lastIndexOf('__d(function', place) + '__d('.length;
-    if (
-      place >= 0 &&
-      functions.some(({ ranges: [whole] }) => whole?.startOffset === moduleStart && whole.count > 0)
-    ) {
-      return true;
-    }
-  }
-  return false;
-};
-
-/** How many tabs run their screen's module at the moment they are first opened, rather than at the start. */
-export const countLazyTabs = (browser: Browser, customer: Customer) =>
-  visit(browser, customer, {}, async ({ page, devTools, open }) => {
-    const { openTab, find, isReady } = actionsOn(page, 'en-CA');
-    await devTools.send('Debugger.enable');
-    await devTools.send('Profiler.enable');
-    await devTools.send('Profiler.startPreciseCoverage', { callCount: true });
-    await open();
-    await find('tab', 'bottomtab:p:home').waitFor();
-    let lazy = 0;
-    for (const [tab, screen] of tabs) {
-      await isReady();
-      await devTools.send('Profiler.takePreciseCoverage');
-      await openTab(tab);
-      await find('tab', tab, { selected: true }).waitFor();
-      if (await hasRun(devTools, screen)) lazy += 1;
-    }
-    return { lazy, of: tabs.length };
-  });
+/** How many of these tabs' screens have been loaded once the claims tab, and no other, has been opened. */
+export const tabsLoadedWithClaims = (browser: Browser, customer: Customer) =>
+  visit(browser, customer, {}, ({ page, open }) =>
+    countModulesRun(page, tabScreens, async () => {
+      const { openTab, see } = actionsOn(page, 'en-CA');
+      await open();
+      await openTab('bottomtab:p:claims');
+      await see('help_emergency:p:title');
+    }),
+  );

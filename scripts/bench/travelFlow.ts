@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright-core';
+import { countModulesRun } from './modules';
 import { visit, waitFor, type Customer } from './visit';
 import { actionsOn } from '../../journeys/support/actions';
 import { prepareCustomer, savedStateOf } from '../../journeys/support/customer';
@@ -44,21 +45,9 @@ const travelExports = ['TravelCAStack', 'departureQuestions', 'travelTotal', 'cr
 
 /** How many of those modules have run by the time home shows. */
 export const travelModulesAtStart = (browser: Browser) =>
-  visit(browser, organiser, {}, async ({ page, open }) => {
-    await page.coverage.startJSCoverage();
-    await open();
-    await actionsOn(page, 'en-CA').openTab('toptab:p:travel');
-    const scripts = await page.coverage.stopJSCoverage();
-    const bundle = scripts.find(({ url }) => url.endsWith('.js'));
-    const source = bundle?.source ?? '';
-
-    return travelExports.filter((name) => {
-      const position = source.indexOf(`"${name}",{enumerable`);
-      if (position < 0) throw new Error(`The bundle has no export ${name}.`);
-      // Metro wraps each module in a function that it passes to `__d`.
-      const start = source.lastIndexOf('__d(', position) + '__d('.length;
-      return bundle?.functions.some(
-        ({ ranges: [whole] }) => whole?.startOffset === start && whole.count > 0,
-      );
-    }).length;
-  });
+  visit(browser, organiser, {}, ({ page, open }) =>
+    countModulesRun(page, travelExports, async () => {
+      await open();
+      await actionsOn(page, 'en-CA').openTab('toptab:p:travel');
+    }),
+  );

@@ -41,7 +41,7 @@ const policyOf = (account: Account, quote: Quote): Policy => {
     expiry_date: expiryOf(quote),
     expiry_date_utc: `${expiryOf(quote)}T23:59:59Z`,
     auto_renew: autoRenews(quote) ?? false,
-    multi_trip_days: quote.request.multi_trip_days ?? null,
+    multi_trip_days: quote.request.multi_trip_days ?? (icon === 'PANDEMIC' ? 30 : null),
     active_recurring_profile:
       next && quote.card
         ? {

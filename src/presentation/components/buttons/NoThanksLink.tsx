@@ -7,13 +7,17 @@ type NoThanksLinkProps = Omit<TouchableProps, 'onPress' | 'children'> & {
   text?: string;
   onClick?: () => void;
   color?: string;
+  fontSize?: number;
+  iconSize?: number;
 };
 
-/** Declines an offer and goes on. */
+/** A link with an arrow after it, such as the one that declines an offer. */
 export const NoThanksLink = ({
   text,
   onClick,
   color = LegacyColors.pink,
+  fontSize = 14,
+  iconSize = 18,
   style,
   ...rest
 }: NoThanksLinkProps) => (
@@ -32,14 +36,14 @@ export const NoThanksLink = ({
       style,
     ]}
   >
-    <AppText fontSize={14} mediumWeight color={color}>
+    <AppText fontSize={fontSize} mediumWeight color={color}>
       {text}
     </AppText>
     <Icon
       name="nothanksarrow"
       color={color}
       resizeMode="contain"
-      style={{ width: 18, height: 18, marginLeft: 10, marginBottom: 2 }}
+      style={{ width: iconSize, height: iconSize, marginLeft: 10, marginBottom: 2 }}
     />
   </Touchable>
 );

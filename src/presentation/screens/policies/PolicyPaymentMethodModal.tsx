@@ -125,7 +125,7 @@ export const PolicyPaymentMethodModal = ({
         fontSize={16}
         mediumWeight
         textAlign="center"
-        style={{ marginVertical: moderateScale(19) }}
+        style={{ paddingVertical: moderateScale(19) }}
       >
         {strings('p:or')}
       </AppText>

@@ -15,6 +15,7 @@ type ContactRowProps = {
 
 const row: ViewStyle = {
   minHeight: moderateScale(70),
+  paddingVertical: moderateScale(8),
   alignItems: 'center',
   gap: moderateScale(15),
 };

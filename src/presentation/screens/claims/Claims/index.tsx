@@ -6,7 +6,7 @@ import { ClaimCard } from './ClaimCard';
 import { EmergencyButton, EmergencyNumbersList } from './Emergency';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
-import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import { TabLayout } from '@/presentation/components/layouts/TabLayout';
 import { Covered } from '@/presentation/components/overlays/Covered';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { claimTypesFor } from '@/presentation/screens/claims/claimTypes';
@@ -33,11 +33,7 @@ export const ClaimsScreen = () => {
     <View style={{ flex: 1 }}>
       <BlurTargetView ref={page} style={{ flex: 1 }}>
         <Covered when={isSheetOpen}>
-          <ScreenLayout
-            title={strings('help_emergency:p:title')}
-            titlePosition="left"
-            contentScrolls
-          >
+          <TabLayout title={strings('help_emergency:p:title')}>
             <Spacer height={15} />
             <EmergencyButton
               text={strings('help_and_claims:button:911')}
@@ -53,7 +49,7 @@ export const ClaimsScreen = () => {
                 onClick={() => dispatch(updateShowModalClaims(type))}
               />
             ))}
-          </ScreenLayout>
+          </TabLayout>
         </Covered>
       </BlurTargetView>
       {isSheetOpen && (

@@ -5,7 +5,7 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { NoThanksLink } from '@/presentation/components/buttons/NoThanksLink';
-import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
+import { TabLayout } from '@/presentation/components/layouts/TabLayout';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { FaqWebView } from '@/presentation/screens/contact/FaqWebView';
 import { colors } from '@/presentation/theme';
@@ -25,7 +25,7 @@ export const ContactScreen = () => {
 
   return (
     <>
-      <ScreenLayout title={strings('contact:p:title')} titlePosition="left" contentScrolls>
+      <TabLayout title={strings('contact:p:title')}>
         <Spacer height={8} />
         <AppText fontSize={16} color={colors.greyMidDarkMedium}>
           {strings('contact:we_d_love_to_hear_from_you')}
@@ -59,12 +59,14 @@ export const ContactScreen = () => {
         </AppText>
         <Spacer height={5} />
         <NoThanksLink
+          fontSize={15}
+          iconSize={16}
           text={strings('contact:view_faq')}
           onClick={() => setHelpCentreOpen(true)}
           style={{ alignSelf: 'flex-end' }}
         />
-        <Spacer height={5} />
-      </ScreenLayout>
+        <Spacer height={30} />
+      </TabLayout>
       <FullScreenModal
         visible={isHelpCentreOpen}
         animationType="slide"

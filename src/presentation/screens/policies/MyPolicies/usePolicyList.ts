@@ -15,7 +15,10 @@ export const usePolicyList = () => {
   const isFocused = useIsFocused();
   const [lastLoad, setLastLoad] = useState<'loaded' | 'failed'>();
 
-  const reload = () => loadPolicies().then((outcome) => { if (outcome !== 'superseded') setLastLoad(outcome); });
+  const reload = () =>
+    loadPolicies().then((outcome) => {
+      if (outcome !== 'superseded') setLastLoad(outcome);
+    });
 
   const load = useEffectEvent(() => void reload());
   useEffect(() => {
