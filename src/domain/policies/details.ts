@@ -2,7 +2,6 @@ import type { Policy, PolicyProperty } from '.';
 import { codeOf, kindOf } from './kinds';
 import { isWithin30DaysBefore } from './list';
 import { dayjs } from '@/domain/dates';
-import type { LocalizedText } from '@/domain/texts';
 
 type Piece = { text: string; residence: string; isTermLife: boolean };
 
@@ -46,9 +45,9 @@ const titleRules = [
 ] as const satisfies [key: string, matches: (piece: Piece) => boolean][];
 
 /** The text keys of a policy's heading, found from the comma-separated title that the server gives it. */
-export const titleKeysOf = (policy: Policy, language: keyof LocalizedText, residence: string) => {
+export const titleKeysOf = (policy: Policy, title: string, residence: string) => {
   const isTermLife = codeOf(policy) === 'TERM_LIFE';
-  return (policy.app_description?.[language] ?? '')
+  return title
     .split(',')
     .flatMap((text) =>
       titleRules

@@ -72,8 +72,8 @@ describe('the details', () => {
     ],
     ['TOP_UP', 'Single Trip Top-up', 'CA', ['singletrip_top_up:p:title']],
     ['TRAVEL', 'Baggage, ad&d', 'CA', []],
-  ])('%s titled "%s" in %s', (icon, en, residence, keys) => {
-    expect(titleKeysOf(policy(icon, { app_description: { en } }), 'en', residence)).toEqual(keys);
+  ])('%s titled "%s" in %s', (icon, title, residence, keys) => {
+    expect(titleKeysOf(policy(icon), title, residence)).toEqual(keys);
   });
 
   test('a home shows its apartment only if it has one', () => {

@@ -22,7 +22,7 @@ import { cancellationOf, claimTargetOf } from '@/domain/policies/kinds';
 import { reloadPolicyDetail } from '@/services/policies';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updatePolicyDetails } from '@/state/slices/policies';
-import { getCurrentLocaleAbbr, useTexts } from '@/state/translation';
+import { useTexts } from '@/state/translation';
 import { usePopup } from '@/presentation/hooks/usePopup';
 
 const noticeRoutes = {
@@ -48,8 +48,7 @@ export const PolicyDetails = () => {
   const popup = usePopup();
   const policy = useShownPolicy();
   const residence = useAppSelector((state) => state.settings.countryResidence);
-  const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
-  const title = titleKeysOf(policy, getCurrentLocaleAbbr(locale), residence)
+  const title = titleKeysOf(policy, strings(policy.app_description ?? {}), residence)
     .map((key) => strings(key))
     .join(', ');
 

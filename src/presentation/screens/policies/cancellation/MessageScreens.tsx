@@ -55,8 +55,7 @@ const Message = ({ title, paragraphs, belowLogo }: MessageProps) => {
       <Spacer height={belowLogo} />
       <ScreenTitle style={{ textAlign: 'center' }}>{strings(title)}</ScreenTitle>
       <Spacer height={24} />
-      {/* Focusable, so that a keyboard can scroll a long text. */}
-      <View tabIndex={0} style={{ gap: moderateScale(16) }}>
+      <View style={{ gap: moderateScale(16) }}>
         {paragraphs.map((pieces) => (
           <Html
             key={pieces[0]}
