@@ -47,7 +47,7 @@ export const SectionRow = ({ row, isFirst }: { row: ClaimContactRow; isFirst: bo
         </>
       )}
       <Spacer height={isFirst ? 20 : 30} />
-      <AppText role="heading" aria-level={3} fontSize={16} color={colors.bunting}>
+      <AppText role="heading" aria-level={2} fontSize={16} color={colors.bunting}>
         {strings(title)}
       </AppText>
     </>
