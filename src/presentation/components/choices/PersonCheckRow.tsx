@@ -12,6 +12,8 @@ type PersonCheckRowProps = {
   isChecked: boolean;
   /** Several people can be chosen, and each can be taken back. */
   isMultiple?: boolean;
+  /** A single choice can be taken back too. */
+  canUntick?: boolean;
   /** Marks who has this cover already. */
   isGreen?: boolean;
   isDisabled?: boolean;
@@ -26,6 +28,7 @@ export const PersonCheckRow = ({
   tag,
   isChecked,
   isMultiple = false,
+  canUntick = isMultiple,
   isGreen = false,
   isDisabled = false,
   onPress,
@@ -43,7 +46,7 @@ export const PersonCheckRow = ({
       disabledOpacity={1}
       vibration
       onClickCheck={onPress}
-      onClickUncheck={isMultiple ? onPress : undefined}
+      onClickUncheck={canUntick ? onPress : undefined}
     >
       <View
         style={{

@@ -1,13 +1,14 @@
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
+import { healthQuestions } from '@/presentation/screens/life/ca/healthQuestions';
 
 const comingSoon = () =>
   (require('./laterProductStacks') as typeof import('./laterProductStacks')).LaterProductStack;
 
 /** Buying life and health insurance in Canada. Every product starts by asking who is insured. */
 export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
-  LifeInsurers: comingSoon,
+  LifeInsurers: () => (require('@/presentation/screens/life/ca/LifeInsurers') as typeof import('@/presentation/screens/life/ca/LifeInsurers')).LifeInsurers,
   NoServiceAreaCA: () =>
     (
       require('@/presentation/shared/NoServiceAreaCA') as typeof import('@/presentation/shared/NoServiceAreaCA')
@@ -29,11 +30,7 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
   BeneficiaryConfirm: comingSoon,
 
   // Group life, critical illness and accident
-  Q12: comingSoon,
-  Q3: comingSoon,
-  Q4: comingSoon,
-  Q5: comingSoon,
-  Q6: comingSoon,
+  ...healthQuestions,
   LifeCoverage: comingSoon,
   CICoverage: comingSoon,
   ADDCoverage: comingSoon,

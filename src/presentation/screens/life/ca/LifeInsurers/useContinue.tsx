@@ -1,0 +1,83 @@
+import { SiblingsPlanModal } from '../SiblingsPlanModal';
+import { IsSpouseModal, SameSpouseAddressModal } from './spousePopups';
+import { firstRouteOf, isSameAddress, isSpouse, kidsQuestionFor } from '@/domain/life/insuredChoice';
+import type { Traveller } from '@/domain/people';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { usePopup } from '@/presentation/hooks/usePopup';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import type { LifeCARoute, LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
+import { priceAccident, priceHospitalCash, priceKids } from '@/services/life/firstPrices';
+import { makeSpouse } from '@/services/life/lifeFlowStart';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { updateInsurerList, updateKidsSchoolAnswers } from '@/state/slices/newPolicy';
+import { updateIsLoading } from '@/state/slices/ui';
+
+/** The screens that can't open without prices. */
+const pricingBefore: Partial<Record<LifeCARoute, () => Promise<boolean>>> = {
+  ADDCoverage: priceAccident,
+  HospitalCashCoverage: priceHospitalCash,
+};
+
+/** Returns the handler of Continue: it asks what is still open about the chosen people, then opens the product's next screen. */
+export const useContinue = () => {
+  const dispatch = useAppDispatch();
+  const popup = usePopup();
+  const { goTo } = useFlowNavigation<LifeCARoutes>();
+  const user = useAppSelector((state) => state.user);
+  const members = useAppSelector((state) => state.travellers.travellersOnAccount);
+  const flowType = useAppSelector((state) => state.newPolicy.flowType ?? '');
+  const { insurers, selectedInsurer } = useAppSelector((state) => state.newPolicy.life);
+
+  const openKidsCoverage = useSubmit(async (areSiblings: boolean) => {
+    // An older child may have been ticked before, and answered for.
+    dispatch(updateKidsSchoolAnswers([]));
+    if (await priceKids(areSiblings)) goTo('KidsCoverage');
+  });
+
+  const continueWithKids = () => {
+    const question = kidsQuestionFor(insurers);
+    if (question === 'school') return goTo('SchoolQuestion');
+    if (!question) return openKidsCoverage(false);
+    return popup.open(<SiblingsPlanModal onClose={popup.close} continueFn={openKidsCoverage} />);
+  };
+
+  const open = useSubmit(async (route: LifeCARoute, newSpouse?: Traveller) => {
+    if (newSpouse) {
+      await makeSpouse(newSpouse);
+      // A failed request has hidden the overlay.
+      dispatch(updateIsLoading(true));
+    }
+    const price = pricingBefore[route];
+    if (!price || (await price())) goTo(route);
+  });
+
+  const explainAddress = () => popup.open(<SameSpouseAddressModal confirmAction={popup.close} />);
+
+  const askIfSpouse = (member: Traveller, route: LifeCARoute) =>
+    popup.open(
+      <IsSpouseModal
+        selectedInsurer={member}
+        confirmAction={() => {
+          if (!isSameAddress(member, user)) return explainAddress();
+          popup.close();
+          return void open(route, member);
+        }}
+        closeAction={() => {
+          dispatch(updateInsurerList([]));
+          popup.close();
+        }}
+      />,
+    );
+
+  return () => {
+    if (flowType === 'kids-insurance') return continueWithKids();
+    const [person] = insurers;
+    if (!person) return undefined;
+    const route = firstRouteOf(flowType, person);
+    const member = members.find(({ id }) => id === person.id);
+    const wasConfirmed = 'relationship' in selectedInsurer && selectedInsurer.relationship === 'SPOUSE';
+    if (member && !wasConfirmed) return askIfSpouse(member, route);
+    if (member && !isSameAddress(members.find(isSpouse) ?? member, user)) return explainAddress();
+    return pricingBefore[route] ? open(route) : goTo(route);
+  };
+};

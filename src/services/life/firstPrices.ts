@@ -1,0 +1,43 @@
+import type { PolicyInsurer } from '@/domain/people';
+import type { PersonPricing } from '@/domain/pricing';
+import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
+import { RestApi } from '@/services/restApi';
+import { keepLifeLines } from '@/state/rules/lifePurchase';
+import { generateCAKidsPolicies, generateCALifePolicies } from '@/state/rules/planLines';
+import { updateSiblingsPlan } from '@/state/slices/newPolicy';
+import { store } from '@/state/store';
+
+/** Prices the insured people and stores their plan lines. Returns false without prices; a toast has then said why. */
+export const priceInsured = async (
+  request: (insurers: PolicyInsurer[]) => Promise<readonly PersonPricing[] | undefined>,
+  linesOf = generateCALifePolicies,
+) => {
+  const { insurers } = store.getState().newPolicy.life;
+  CleverTapService(EventName.GOT_PRICING);
+  trackPurchaseStep('af_got_pricing');
+  const reply = await request(insurers);
+  // The flow was closed meanwhile, or somebody else chosen.
+  if (!reply || store.getState().newPolicy.life.insurers !== insurers) return false;
+  keepLifeLines(await linesOf(insurers, reply));
+  return true;
+};
+
+export const priceAccident = () =>
+  priceInsured((insurers) =>
+    RestApi.life.getLifePricing({
+      flowType: 'accident-insurance',
+      insurers,
+      isHealthQuesionsRequired: false,
+    }),
+  );
+
+export const priceHospitalCash = () => priceInsured(RestApi.life.getHospitalCashPricing);
+
+/** Also stores `isFamily`, so that the quote is made for the same price group as the price. */
+export const priceKids = (isFamily: boolean) => {
+  store.dispatch(updateSiblingsPlan(isFamily));
+  return priceInsured(
+    (insurers) => RestApi.life.getKidsPricing({ isFamily, insurers }),
+    generateCAKidsPolicies,
+  );
+};

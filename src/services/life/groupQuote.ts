@@ -1,0 +1,78 @@
+import { termAccidentAmount } from '@/domain/life/groupAmounts';
+import type { QuoteResponse } from '@/domain/quotes';
+import { showFailure } from '@/services/http/httpClient';
+import { quoteIntoCart, quotesIntoCart } from '@/services/quotes/quoteIntoCart';
+import { saveQuote } from '@/services/quotes/saveQuote';
+import {
+  keepLifeQuote,
+  selectInsuredAnswers,
+  selectInsuredPerson,
+} from '@/state/rules/lifePurchase';
+import { updateLifeTaxAmount } from '@/state/slices/newPolicy';
+import { store } from '@/state/store';
+
+// Each step returns whether the flow may go on. After false a toast has said why not.
+
+const currentPurchase = () => {
+  const state = store.getState();
+  const { insurers, quoteId } = state.newPolicy.life;
+  const { isHealthQuesionsRequired } = state.questionnaire.life;
+  const person = selectInsuredPerson(state);
+  return {
+    quoteId,
+    person,
+    input: { insurers, isHealthQuesionsRequired, answers: selectInsuredAnswers(state) },
+    chosenAmount: (code: string) =>
+      person?.pricing?.find((line) => line.enabled && line.code === code)?.coverage,
+  };
+};
+
+const keep = (quote: QuoteResponse) => {
+  keepLifeQuote(quote);
+  store.dispatch(updateLifeTaxAmount(quote.tax_amount ?? 0));
+};
+
+/** Quotes the chosen amount of the flow's own plan and puts the quote into the cart. */
+export const quoteGroupCover = async (code: string) => {
+  const { quoteId, input, chosenAmount } = currentPurchase();
+  const coverage = chosenAmount(code);
+  return Boolean(await quoteIntoCart('life', { ...input, coverage }, quoteId, keep));
+};
+
+/** Sends every enabled line to the existing quote, and leaves the cart alone. */
+export const updateGroupQuote = async () => {
+  const { quoteId, input } = currentPurchase();
+  if (!quoteId) return true;
+  const quote = await saveQuote('lifeUpsell', input, quoteId);
+  if (quote) keep(quote);
+  return Boolean(quote);
+};
+
+/** The same, but also updates the cart, and sends health answers that were given by choice. */
+export const updateGroupQuoteAndCart = async () => {
+  const { quoteId, input, person } = currentPurchase();
+  if (!quoteId) return true;
+  const isHealthQuesionsRequired =
+    input.isHealthQuesionsRequired || Boolean(person?.isIgnoreCampaignPeriod);
+  return Boolean(
+    await quoteIntoCart('lifeUpsell', { ...input, isHealthQuesionsRequired }, quoteId, keep),
+  );
+};
+
+/** Term life has another insurer, so accident cover is a second policy. Adds it to the cart if chosen, else takes it out. */
+export const updateAccidentBesideTerm = async () => {
+  const { input, chosenAmount } = currentPurchase();
+  const isChosen = chosenAmount('IA_ADD') !== undefined;
+  const policyIds = store.getState().payment.shoppingCart.items.map(({ policy_id }) => policy_id);
+  if (policyIds.length === 0) {
+    if (isChosen) showFailure();
+    return !isChosen;
+  }
+  // The term policy was quoted first.
+  const termId = Math.min(...policyIds);
+  const accident = {
+    product: 'life' as const,
+    input: { ...input, answers: [], coverage: termAccidentAmount },
+  };
+  return Boolean(await quotesIntoCart(isChosen ? [termId, accident] : [termId]));
+};
