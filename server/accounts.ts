@@ -26,6 +26,8 @@ export type User = {
 /** Everything that belongs to one customer, and to nobody else. */
 export type Account = {
   user: User;
+  /** The group insurer waives its health questions for this customer, up to a guaranteed amount. */
+  isInCampaign?: boolean;
   /** None for who comes by way of Apple, Google or Facebook. */
   password: string | null;
   tokens: Set<string>;

@@ -15,6 +15,8 @@ export type CustomerProfile = {
   family?: readonly FamilyMember[];
   /** The last four digits of each saved card. A card ending in 0002 is declined. */
   cards?: readonly string[];
+  /** Gets the guaranteed offer of group life and critical illness cover, without health questions. */
+  isInCampaign?: boolean;
   /** Any other field of the customer's record. */
   user?: Partial<User>;
 };
@@ -50,6 +52,7 @@ export const addCustomer = (accounts: Accounts, profile: CustomerProfile = {}) =
     ...homeOf(profile),
     ...user,
   });
+  account.isInCampaign = profile.isInCampaign;
   const { id: owner, last_name, province } = account.user;
   for (const { age: memberAge, ...member } of family) {
     keep<Person>(account, 'travellers', {

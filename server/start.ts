@@ -1,5 +1,5 @@
 import { createAgency } from './agency';
-import { addCustomer, login, type CustomerProfile } from './customers';
+import { addCustomer, homeOf, login, type CustomerProfile } from './customers';
 import { addSamplePolicy } from './samplePolicies';
 
 const family: CustomerProfile['family'] = [
@@ -7,11 +7,19 @@ const family: CustomerProfile['family'] = [
   { first_name: 'Zoé', age: 8, relationship: 'CHILD' },
 ];
 
-/** The accounts to try the app with, by country. Each has a family, a card, and policies that can't be bought in the app. */
+// A spouse can be insured only at the customer's address.
+const canadianFamily = family.map((member) => ({ ...homeOf({}), ...member }));
+
+/** The accounts to try the app with. Each has a family, a card, and policies that can't be bought in the app. */
 export const trialAccounts = {
   Canada: {
     user: { email: login.email },
-    family: [...family, { first_name: 'Ana', last_name: 'Lima', age: 66, residence: 'BR' }],
+    family: [...canadianFamily, { first_name: 'Ana', last_name: 'Lima', age: 66, residence: 'BR' }],
+  },
+  'Canada, guaranteed life offer': {
+    user: { email: 'lea@velko.example', first_name: 'Léa' },
+    family: canadianFamily,
+    isInCampaign: true,
   },
   USA: { country: 'US', user: { email: 'sam@velko.example', first_name: 'Sam' }, family },
 } satisfies Record<string, CustomerProfile>;

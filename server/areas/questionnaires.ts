@@ -31,9 +31,11 @@ const keepAnswers = (account: Account, subject: string, answers: Answers) => {
 };
 
 const answers = (api: FastifyInstance) => {
-  api.get<Named>('/provider/questionnaire/:provider/:name', async ({ params }) =>
-    questionnaireOf(params),
-  );
+  api.get<Named>('/provider/questionnaire/:provider/:name', async ({ account, params }) => {
+    const questionnaire = questionnaireOf(params);
+    const isWaived = account.isInCampaign && questionnaire.code === 'IAHQ';
+    return isWaived ? { ...questionnaire, is_required: false } : questionnaire;
+  });
 
   const person = (account: Account, traveller?: string) =>
     `person ${personIn(account, traveller).id}`;

@@ -23,8 +23,8 @@ type Product = {
   prices: Prices;
   /** Where the customer has no choice of one. */
   deductible?: number;
-  /** The pricing reply, where it is more than the prices. */
-  reply?: (account: Account, pricing: PersonPricing[]) => unknown;
+  /** The pricing reply, where it isn't simply the prices. */
+  reply?: (account: Account, pricing: PersonPricing[], asked: Asked) => unknown;
 };
 
 const products: Record<string, Product> = {
@@ -37,7 +37,14 @@ const products: Record<string, Product> = {
   'travel/msh': { CA: 'MSH_CANADA', US: 'MSH_USA', prices: pandemic },
   'travel/lloyds-vtc': { CA: 'LLOYDS_VTC', prices: visitorsToCanada },
   'travel/lloyds-super-visa': { CA: 'LLOYDS_SUPER_VISA', prices: superVisa },
-  'life/ia': { CA: 'IA', prices: life.group },
+  'life/ia': {
+    CA: 'IA',
+    prices: life.group,
+    reply: (account, pricing, { insured_persons }) => {
+      const hasAnswers = insured_persons.some(({ questionnaires }) => questionnaires?.length);
+      return account.isInCampaign && !hasAnswers ? pricing.map(life.guaranteedOnly) : pricing;
+    },
+  },
   'life/kids': { CA: 'MSH_KIDS_CANADA', prices: life.kids },
   'life/hospital-cash-ca': { CA: 'AIG_CANADA', prices: life.single('HOSPITAL_CASH_1') },
   'life/income-protection-ca': { CA: 'AIG_CANADA', prices: life.single('INCOME_PROTECTION_1') },
@@ -134,7 +141,7 @@ export const quotes = (api: FastifyInstance) => {
       { schema },
       async ({ account, body }) => {
         const { pricing } = offer(account, product, body);
-        return product.reply?.(account, pricing) ?? pricing;
+        return product.reply?.(account, pricing, body) ?? pricing;
       },
     );
 

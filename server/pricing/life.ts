@@ -78,6 +78,12 @@ export const group: Prices = (people, { product_types }) =>
     ];
   });
 
+/** Leaves out the amounts of group life that need a health check: all but the first. */
+export const guaranteedOnly = (person: PersonPricing): PersonPricing => {
+  const higher = person.pricing.filter(({ planCode }) => planCode === 'IA_LIFE').slice(1);
+  return { ...person, pricing: person.pricing.filter((each) => !higher.includes(each)) };
+};
+
 /** A price that stays for years is higher from the start. */
 const terms = Object.entries({ 10: 1, 15: 1.25, 20: 1.55, 25: 1.9, 30: 2.3 }).map(
   ([years, factor]) => ({ term: Number(years), factor }),

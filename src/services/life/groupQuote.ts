@@ -19,7 +19,8 @@ const currentPurchase = () => {
   const { isHealthQuesionsRequired } = state.questionnaire.life;
   const person = selectInsuredPerson(state);
   return {
-    quoteId,
+    // Only other insurers' flows keep a list of ids.
+    quoteId: Array.isArray(quoteId) ? null : quoteId,
     person,
     input: { insurers, isHealthQuesionsRequired, answers: selectInsuredAnswers(state) },
     chosenAmount: (code: string) =>

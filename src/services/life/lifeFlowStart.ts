@@ -29,7 +29,9 @@ export const loadLifeQuestions = async () => {
 };
 
 /** Who of the account has the flow's product already. Undefined if the request fails. */
-export const loadEligiblePersons = async (): Promise<EligibilityResponse['persons'] | undefined> => {
+export const loadEligiblePersons = async (): Promise<
+  EligibilityResponse['persons'] | undefined
+> => {
   const { providerId = '', groupId = '' } = store.getState().newPolicy;
   const reply = await InsuredSelectionService.userEligibility(providerId, groupId).catch(() => {});
   return reply?.persons;

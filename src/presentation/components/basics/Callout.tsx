@@ -21,7 +21,13 @@ const Arrow = styled.View`
 `;
 
 /** A yellow bubble that points at the button below it. Screen readers speak `announcement` when it appears. */
-export const Callout = ({ announcement, children }: { announcement: string; children: ReactNode }) => (
+export const Callout = ({
+  announcement,
+  children,
+}: {
+  announcement: string;
+  children: ReactNode;
+}) => (
   <Box role="alert">
     <Announcement text={announcement} />
     <Arrow />

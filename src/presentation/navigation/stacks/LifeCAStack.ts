@@ -8,7 +8,10 @@ const comingSoon = () =>
 
 /** Buying life and health insurance in Canada. Every product starts by asking who is insured. */
 export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
-  LifeInsurers: () => (require('@/presentation/screens/life/ca/LifeInsurers') as typeof import('@/presentation/screens/life/ca/LifeInsurers')).LifeInsurers,
+  LifeInsurers: () =>
+    (
+      require('@/presentation/screens/life/ca/LifeInsurers') as typeof import('@/presentation/screens/life/ca/LifeInsurers')
+    ).LifeInsurers,
   NoServiceAreaCA: () =>
     (
       require('@/presentation/shared/NoServiceAreaCA') as typeof import('@/presentation/shared/NoServiceAreaCA')

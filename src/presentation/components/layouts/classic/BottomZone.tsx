@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { PriceBar } from './PriceBar';
 import { StickyButton, type StickyButtonProps } from './StickyButton';
@@ -17,6 +18,8 @@ export type FixedButtonProps = {
   fixedButtonSuffixText?: string;
   /** Scrolls the focused field above the keyboard. The button rises with the keyboard in any case. */
   keyboardAvoid?: boolean;
+  /** Stays in sight above the button, such as a `Callout` that says why it is disabled. */
+  aboveButton?: ReactNode;
 };
 
 type BottomZoneProps = FixedButtonProps & {
@@ -41,6 +44,7 @@ export const BottomZone = ({
   fixedButtonDisabled,
   fixedButtonTextWithPrice,
   fixedButtonSuffixText,
+  aboveButton,
   variant,
   floatsAt,
   staysDown,
@@ -54,6 +58,7 @@ export const BottomZone = ({
     <>
       {/* Android draws edge to edge, so it doesn't resize the window for the keyboard either. */}
       <KeyboardAvoidingView behavior="padding" enabled={!staysDown} style={styles.zone}>
+        {aboveButton}
         {fixedButtonTextWithPrice ? (
           <PriceBar {...button} price={fixedButtonTextWithPrice} suffix={fixedButtonSuffixText} />
         ) : fixedButtonText ? (

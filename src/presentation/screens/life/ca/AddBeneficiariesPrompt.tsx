@@ -61,7 +61,10 @@ export const AddBeneficiariesPrompt = ({ visible, closeModal }: AddBeneficiaries
       >
         <ReadFirst style={{ gap: moderateScale(10) }}>
           <AppButton text={strings('beneficiaries:button:yes')} onClick={() => answer(true)} />
-          <Touchable style={{ minHeight: 44, justifyContent: 'center' }} onPress={() => answer(false)}>
+          <Touchable
+            style={{ minHeight: 44, justifyContent: 'center' }}
+            onPress={() => answer(false)}
+          >
             <AppText fontSize={14} mediumWeight color={colors.persianRose} textAlign="center">
               {strings('beneficiaries:button:no')}
             </AppText>

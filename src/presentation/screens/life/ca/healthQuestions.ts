@@ -78,7 +78,12 @@ export const healthQuestions = questionScreens<'SmokingQuestion' | 'FitnessQuest
     back: { next: 'Q3' },
     next: 'Q5',
   },
-  Q5: { ...checklist(4, ['q5a4']), title: fromQuestion('content'), back: { next: 'Q4' }, next: 'Q6' },
+  Q5: {
+    ...checklist(4, ['q5a4']),
+    title: fromQuestion('content'),
+    back: { next: 'Q4' },
+    next: 'Q6',
+  },
   Q6: {
     ...checklist(5, ['q6a5']),
     title: fromQuestion('content'),

@@ -113,7 +113,10 @@ export const LifeInsurers = () => {
             </View>
           )}
           {isKids && (
-            <AddChild text={strings('ca:kids_insurance:select_travellers:link:add_child')} onClick={add} />
+            <AddChild
+              text={strings('ca:kids_insurance:select_travellers:link:add_child')}
+              onClick={add}
+            />
           )}
           {!isKids && !hasSpouse && (
             <AddLink text={strings('life:select_insurers:button:add_spouse')} onClick={add} />
@@ -127,7 +130,9 @@ export const LifeInsurers = () => {
             />
           )}
           <AppText fontSize={12} lineHeight={18} color={colors.greyMidDarkMedium}>
-            {strings(isKids ? 'ca:kids_insurance:select_travellers:p:note' : 'life:select_insurers:p:note')}
+            {strings(
+              isKids ? 'ca:kids_insurance:select_travellers:p:note' : 'life:select_insurers:p:note',
+            )}
           </AppText>
         </View>
       </ClassicScreenLayout>

@@ -8,11 +8,17 @@ type IsSpouseModalProps = {
   closeAction: () => void;
 };
 
-export const IsSpouseModal = ({ selectedInsurer, confirmAction, closeAction }: IsSpouseModalProps) => {
+export const IsSpouseModal = ({
+  selectedInsurer,
+  confirmAction,
+  closeAction,
+}: IsSpouseModalProps) => {
   const { strings } = useTexts();
   return (
     <PopupCard
-      title={strings('life:is_spouse:modal:title', false, { insurerName: selectedInsurer.first_name })}
+      title={strings('life:is_spouse:modal:title', false, {
+        insurerName: selectedInsurer.first_name,
+      })}
       body={strings('life:is_spouse:modal:text')}
       buttons={[
         { text: strings('yes'), onClick: confirmAction },

@@ -1,6 +1,11 @@
 import { SiblingsPlanModal } from '../SiblingsPlanModal';
 import { IsSpouseModal, SameSpouseAddressModal } from './spousePopups';
-import { firstRouteOf, isSameAddress, isSpouse, kidsQuestionFor } from '@/domain/life/insuredChoice';
+import {
+  firstRouteOf,
+  isSameAddress,
+  isSpouse,
+  kidsQuestionFor,
+} from '@/domain/life/insuredChoice';
 import type { Traveller } from '@/domain/people';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { usePopup } from '@/presentation/hooks/usePopup';
@@ -75,7 +80,8 @@ export const useContinue = () => {
     if (!person) return undefined;
     const route = firstRouteOf(flowType, person);
     const member = members.find(({ id }) => id === person.id);
-    const wasConfirmed = 'relationship' in selectedInsurer && selectedInsurer.relationship === 'SPOUSE';
+    const wasConfirmed =
+      'relationship' in selectedInsurer && selectedInsurer.relationship === 'SPOUSE';
     if (member && !wasConfirmed) return askIfSpouse(member, route);
     if (member && !isSameAddress(members.find(isSpouse) ?? member, user)) return explainAddress();
     return pricingBefore[route] ? open(route) : goTo(route);

@@ -1,28 +1,9 @@
-import styled from 'styled-components/native';
-import { Announcement } from '@/presentation/components/basics/Announcement';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { moderateScale } from '@/presentation/theme';
+import { Callout } from '@/presentation/components/basics/Callout';
 import type { TranslationKey } from '@/config/texts';
 import type { Hindrance } from '@/domain/travellers/selection';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
-
-const Box = styled.View`
-  margin: 0 ${moderateScale(15)}px ${moderateScale(12)}px;
-  padding: ${moderateScale(15)}px;
-  border-radius: ${moderateScale(8)}px;
-  background-color: ${({ theme }) => theme.colors.lightXYellow};
-`;
-
-const Arrow = styled.View`
-  position: absolute;
-  bottom: ${moderateScale(-6)}px;
-  align-self: center;
-  width: ${moderateScale(14)}px;
-  height: ${moderateScale(14)}px;
-  background-color: ${({ theme }) => theme.colors.lightXYellow};
-  transform: rotate(45deg);
-`;
 
 const texts = {
   threeAdults: ['select_travellers_usa:p:hi_text', 'select_travellers_usa:p:warning_18_text'],
@@ -42,9 +23,7 @@ export const WarningCallout = ({ hindrance, onDescription }: WarningCalloutProps
   const firstName = useAppSelector((state) => state.user.firstName);
   const [greeting, reason, link]: (TranslationKey | undefined)[] = texts[hindrance];
   return (
-    <Box role="alert">
-      <Announcement text={reason ? strings(reason) : ''} />
-      <Arrow />
+    <Callout announcement={reason ? strings(reason) : ''}>
       <AppText fontSize={14} lineHeight={20} mediumWeight>
         {greeting && strings(greeting, false, { firstName })}
       </AppText>
@@ -66,6 +45,6 @@ export const WarningCallout = ({ hindrance, onDescription }: WarningCalloutProps
           </>
         )}
       </AppText>
-    </Box>
+    </Callout>
   );
 };
