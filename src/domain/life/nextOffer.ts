@@ -1,7 +1,7 @@
 /** What the group insurer offers beside a cover: the screen, and the product that the person must be eligible for. */
-const offers = { LifeUpsell: 'IA_LIFE', CIUpsell: 'IA_CI', ADDUpsell: 'IA_ADD' } as const;
+export const offeredPlans = { LifeUpsell: 'IA_LIFE', CIUpsell: 'IA_CI', ADDUpsell: 'IA_ADD' } as const;
 
-export type OfferRoute = keyof typeof offers;
+export type OfferRoute = keyof typeof offeredPlans;
 
 /** The offers of each Canadian flow, in the order they are made. */
 const offersByFlow: Partial<Record<string, readonly OfferRoute[]>> = {
@@ -19,5 +19,5 @@ export const nextOffer = (
   const routes = offersByFlow[flowType] ?? [];
   return routes
     .slice(after ? routes.indexOf(after) + 1 : 0)
-    .find((route) => eligibleProducts.includes(offers[route]));
+    .find((route) => eligibleProducts.includes(offeredPlans[route]));
 };

@@ -1,15 +1,19 @@
 import { ReadFirst } from './ReadFirst';
 import { useFirstPress } from './useFirstPress';
 import { IconRegistry, type IconName } from '@/presentation/assets/icons';
+import { AppText } from '@/presentation/components/basics/AppText';
 import { AnimatedButton } from '@/presentation/components/buttons/AnimatedButton';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { ImageChoiceButton } from '@/presentation/components/buttons/ImageChoiceButton';
-import { moderateScale } from '@/presentation/theme';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { colors, moderateScale } from '@/presentation/theme';
 
 export type Answer = {
   label: string;
   /** White with a pink border instead of filled. */
   outlined?: boolean;
+  /** A pink text instead of a button. */
+  isLink?: boolean;
   /** Answers with pictures stand side by side. */
   picture?: IconName;
   disabled?: boolean;
@@ -25,6 +29,7 @@ export type AnswerButtonsProps = {
 
 const column = { gap: moderateScale(10) };
 const row = { flexDirection: 'row', justifyContent: 'space-around' } as const;
+const link = { minHeight: 44, justifyContent: 'center' } as const;
 const pictureSize = { width: 123, height: 123 };
 
 /** The answers to one question. The first press wins, and a double tap on the previous page can't reach them. */
@@ -32,11 +37,20 @@ export const AnswerButtons = ({ answers, plainButtons }: AnswerButtonsProps) => 
   const { claim, run, press } = useFirstPress();
   return (
     <ReadFirst style={answers[0]?.picture ? row : column}>
-      {answers.map(({ label, outlined, picture, disabled, onPress }, place) => {
+      {answers.map(({ label, outlined, isLink, picture, disabled, onPress }, place) => {
         const button = { text: label, disabled, onClick: () => press(onPress) };
         if (picture) {
           const icon = IconRegistry[picture];
           return <ImageChoiceButton key={place} {...button} icon={icon} buttonSize={pictureSize} />;
+        }
+        if (isLink) {
+          return (
+            <Touchable key={place} disabled={disabled} onPress={button.onClick} style={link}>
+              <AppText fontSize={14} mediumWeight color={colors.persianRose} textAlign="center">
+                {label}
+              </AppText>
+            </Touchable>
+          );
         }
         return plainButtons ? (
           <AppButton key={place} {...button} variant={outlined ? 'light' : ''} />

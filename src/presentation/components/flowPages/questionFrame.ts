@@ -7,7 +7,8 @@ export type Progress = { step: number; of: number; look?: 'dots' | 'bars' | 'sli
 export type QuestionFrame = {
   /** Without it there is no back arrow. */
   onBack?: () => void;
-  onClose: () => void;
+  /** Without it there is no close button. */
+  onClose?: () => void;
   progress?: Progress;
   /** Whom the question is about; shown under the progress. */
   caption?: string;

@@ -99,6 +99,9 @@ export const updateLifePolicyRefNumber = life.set(
   'refNumber',
 );
 export const updateLifePolicy = life.set('UPDATE_LIFE_POLICY', 'policy');
+export const addSentOffer = life.on('ADD_SENT_OFFER', ['code'], ({ sentOffers }, code: string) => {
+  sentOffers.push(code);
+});
 export const updateLifePolicyPaymentCard = life.on(
   'UPDATE_LIFE_POLICY_PAYMENT_CARD',
   ['card'],

@@ -102,6 +102,8 @@ const life = {
     email: '',
     relationship: '',
   } as BeneficiaryInput,
+  /** Codes of optional plans that were sent to the quote, and so may be on it even if they are off now. */
+  sentOffers: [] as string[],
   siblingsPlan: false,
   kidsAnswers: [] as string[],
   kidsEffectiveDate: undefined as string | undefined,

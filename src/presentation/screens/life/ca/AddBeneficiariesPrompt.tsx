@@ -1,16 +1,9 @@
-import { View } from 'react-native';
 import { useNextOffer } from './useNextOffer';
-import { AppText } from '@/presentation/components/basics/AppText';
-import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
-import { AppButton } from '@/presentation/components/buttons/AppButton';
-import { Touchable } from '@/presentation/components/buttons/Touchable';
-import { ReadFirst } from '@/presentation/components/flowPages/ReadFirst';
-import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
+import { TwoAnswerPage } from '@/presentation/components/flowPages/TwoAnswerPage';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeCARoute, LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
-import { colors, moderateScale } from '@/presentation/theme';
 import { quoteGroupCover } from '@/services/life/groupQuote';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
@@ -44,33 +37,8 @@ export const AddBeneficiariesPrompt = ({ visible, closeModal }: AddBeneficiaries
 
   return (
     <FullScreenModal visible={visible} animationType="slide" onRequestClose={closeModal}>
-      <ClassicScreenLayout
-        navStyle="back"
-        navBackAction={closeModal}
-        headerType="content"
-        headerFill
-        contentWrap
-        headerContent={
-          <View style={{ gap: moderateScale(10) }}>
-            <ScreenTitle>{strings('beneficiaries:p:add_title')}</ScreenTitle>
-            <AppText fontSize={16} lineHeight={24} color={colors.greyMidDarkMedium}>
-              {strings('beneficiaries:p:add_subtext')}
-            </AppText>
-          </View>
-        }
-      >
-        <ReadFirst style={{ gap: moderateScale(10) }}>
-          <AppButton text={strings('beneficiaries:button:yes')} onClick={() => answer(true)} />
-          <Touchable
-            style={{ minHeight: 44, justifyContent: 'center' }}
-            onPress={() => answer(false)}
-          >
-            <AppText fontSize={14} mediumWeight color={colors.persianRose} textAlign="center">
-              {strings('beneficiaries:button:no')}
-            </AppText>
-          </Touchable>
-        </ReadFirst>
-      </ClassicScreenLayout>
+      <TwoAnswerPage hasLogo plainButtons onBack={closeModal} title={strings('beneficiaries:p:add_title')} text={strings('beneficiaries:p:add_subtext')}
+ answers={[{ label: strings('beneficiaries:button:yes'), onPress: () => answer(true) }, { label: strings('beneficiaries:button:no'), isLink: true, onPress: () => answer(false) }]} />
     </FullScreenModal>
   );
 };

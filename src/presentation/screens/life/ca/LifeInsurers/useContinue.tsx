@@ -1,4 +1,3 @@
-import { SiblingsPlanModal } from '../SiblingsPlanModal';
 import { IsSpouseModal, SameSpouseAddressModal } from './spousePopups';
 import {
   firstRouteOf,
@@ -11,6 +10,7 @@ import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeCARoute, LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
+import { SiblingsPlanModal } from '@/presentation/screens/life/ca/SiblingsPlanModal';
 import { priceAccident, priceHospitalCash, priceKids } from '@/services/life/firstPrices';
 import { makeSpouse } from '@/services/life/lifeFlowStart';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
