@@ -1,5 +1,9 @@
 /** What the group insurer offers beside a cover: the screen, and the product that the person must be eligible for. */
-export const offeredPlans = { LifeUpsell: 'IA_LIFE', CIUpsell: 'IA_CI', ADDUpsell: 'IA_ADD' } as const;
+export const offeredPlans = {
+  LifeUpsell: 'IA_LIFE',
+  CIUpsell: 'IA_CI',
+  ADDUpsell: 'IA_ADD',
+} as const;
 
 export type OfferRoute = keyof typeof offeredPlans;
 

@@ -34,12 +34,30 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
 
   // Group life, critical illness and accident
   ...healthQuestions,
-  LifeCoverage: () => (require('@/presentation/screens/life/ca/group/LifeCoverage') as typeof import('@/presentation/screens/life/ca/group/LifeCoverage')).LifeCoverage,
-  CICoverage: () => (require('@/presentation/screens/life/ca/group/CICoverage') as typeof import('@/presentation/screens/life/ca/group/CICoverage')).CICoverage,
-  ADDCoverage: () => (require('@/presentation/screens/life/ca/group/ADDCoverage') as typeof import('@/presentation/screens/life/ca/group/ADDCoverage')).ADDCoverage,
-  LifeUpsell: () => (require('@/presentation/screens/life/ca/group/offers') as typeof import('@/presentation/screens/life/ca/group/offers')).LifeUpsell,
-  CIUpsell: () => (require('@/presentation/screens/life/ca/group/offers') as typeof import('@/presentation/screens/life/ca/group/offers')).CIUpsell,
-  ADDUpsell: () => (require('@/presentation/screens/life/ca/group/offers') as typeof import('@/presentation/screens/life/ca/group/offers')).ADDUpsell,
+  LifeCoverage: () =>
+    (
+      require('@/presentation/screens/life/ca/group/LifeCoverage') as typeof import('@/presentation/screens/life/ca/group/LifeCoverage')
+    ).LifeCoverage,
+  CICoverage: () =>
+    (
+      require('@/presentation/screens/life/ca/group/CICoverage') as typeof import('@/presentation/screens/life/ca/group/CICoverage')
+    ).CICoverage,
+  ADDCoverage: () =>
+    (
+      require('@/presentation/screens/life/ca/group/ADDCoverage') as typeof import('@/presentation/screens/life/ca/group/ADDCoverage')
+    ).ADDCoverage,
+  LifeUpsell: () =>
+    (
+      require('@/presentation/screens/life/ca/group/offers') as typeof import('@/presentation/screens/life/ca/group/offers')
+    ).LifeUpsell,
+  CIUpsell: () =>
+    (
+      require('@/presentation/screens/life/ca/group/offers') as typeof import('@/presentation/screens/life/ca/group/offers')
+    ).CIUpsell,
+  ADDUpsell: () =>
+    (
+      require('@/presentation/screens/life/ca/group/offers') as typeof import('@/presentation/screens/life/ca/group/offers')
+    ).ADDUpsell,
 
   // Term life
   GetStartedTerm: comingSoon,

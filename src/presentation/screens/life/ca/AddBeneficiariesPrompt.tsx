@@ -37,8 +37,17 @@ export const AddBeneficiariesPrompt = ({ visible, closeModal }: AddBeneficiaries
 
   return (
     <FullScreenModal visible={visible} animationType="slide" onRequestClose={closeModal}>
-      <TwoAnswerPage hasLogo plainButtons onBack={closeModal} title={strings('beneficiaries:p:add_title')} text={strings('beneficiaries:p:add_subtext')}
- answers={[{ label: strings('beneficiaries:button:yes'), onPress: () => answer(true) }, { label: strings('beneficiaries:button:no'), isLink: true, onPress: () => answer(false) }]} />
+      <TwoAnswerPage
+        hasLogo
+        plainButtons
+        onBack={closeModal}
+        title={strings('beneficiaries:p:add_title')}
+        text={strings('beneficiaries:p:add_subtext')}
+        answers={[
+          { label: strings('beneficiaries:button:yes'), onPress: () => answer(true) },
+          { label: strings('beneficiaries:button:no'), isLink: true, onPress: () => answer(false) },
+        ]}
+      />
     </FullScreenModal>
   );
 };

@@ -13,7 +13,7 @@ export const useAmountRows = (code: string, amounts: readonly number[]): AmountR
   return linesOfAmounts(lines, code, amounts).map(({ coverage, price, enabled }) => ({
     id: coverage,
     label: convertToCurrency(coverage, { maximumFractionDigits: 0 }),
-    price,
+    price: price ?? 0,
     isTicked: enabled,
   }));
 };

@@ -2,7 +2,13 @@ import { AccidentCoverageDetailModal } from './benefits';
 import { BenefitTabs } from './sections';
 import { useGroupPurchase } from './useGroupPurchase';
 import { accidentAmounts, recommendedAccidentAmount } from '@/domain/life/groupAmounts';
-import { CoveragePage, LeadText, PricedRows, ReferenceNotes, Section } from '@/presentation/components/flowPages/CoveragePage';
+import {
+  CoveragePage,
+  LeadText,
+  PricedRows,
+  ReferenceNotes,
+  Section,
+} from '@/presentation/components/flowPages/CoveragePage';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { useNextOffer } from '@/presentation/screens/life/ca/useNextOffer';

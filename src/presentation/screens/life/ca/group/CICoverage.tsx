@@ -2,7 +2,12 @@ import { CICoverageDetailModal } from './benefits';
 import { BenefitTabs, PreExistingNote } from './sections';
 import { useGroupPurchase } from './useGroupPurchase';
 import { guaranteedAmount } from '@/domain/life/groupAmounts';
-import { CoveragePage, InsuredPeople, LeadText, ReferenceNotes } from '@/presentation/components/flowPages/CoveragePage';
+import {
+  CoveragePage,
+  InsuredPeople,
+  LeadText,
+  ReferenceNotes,
+} from '@/presentation/components/flowPages/CoveragePage';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
@@ -29,7 +34,9 @@ export const CICoverage = () => {
   return (
     <CoveragePage
       title="ci_coverage:p:title"
-      lead={<LeadText text={standing.isOver55 ? 'ci_coverage:p:text_25K' : 'ci_coverage:p:text_50K'} />}
+      lead={
+        <LeadText text={standing.isOver55 ? 'ci_coverage:p:text_25K' : 'ci_coverage:p:text_50K'} />
+      }
       total={total}
       period="month"
       onContinue={quote}
@@ -49,7 +56,11 @@ export const CICoverage = () => {
         ]}
         DetailModal={CICoverageDetailModal}
         exclusionsTitle="ci_coverage:p:exclusions_title"
-        exclusions={['ci_coverage:p:exclusion_1', 'ci_coverage:p:exclusion_2', 'ci_coverage:p:exclusion_3']}
+        exclusions={[
+          'ci_coverage:p:exclusion_1',
+          'ci_coverage:p:exclusion_2',
+          'ci_coverage:p:exclusion_3',
+        ]}
       />
       <PreExistingNote texts="ci_coverage:p:foot_notes" />
       <ReferenceNotes notes={['ci_coverage:p:note']} />

@@ -6,7 +6,15 @@ import { useGroupPurchase } from './useGroupPurchase';
 import { groupLifeAmounts, highestLifeAmount } from '@/domain/life/groupAmounts';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
-import { CoveragePage, LeadText, Note, PricedRows, ReferenceNotes, Row, Section } from '@/presentation/components/flowPages/CoveragePage';
+import {
+  CoveragePage,
+  LeadText,
+  Note,
+  PricedRows,
+  ReferenceNotes,
+  Row,
+  Section,
+} from '@/presentation/components/flowPages/CoveragePage';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useOnFocus } from '@/presentation/hooks/useOnFocus';

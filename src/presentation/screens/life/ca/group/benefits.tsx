@@ -44,7 +44,10 @@ export const LifeCoverageDetailModal = ({ onClose }: Props) => {
           })),
           notes: (
             <>
-              <WordingNote text="life_coverage_detail:p:notes_1" link="life_coverage_detail:p:notes_wording" />
+              <WordingNote
+                text="life_coverage_detail:p:notes_1"
+                link="life_coverage_detail:p:notes_wording"
+              />
               <Note text={strings('life_coverage_detail:p:notes_2')} />
             </>
           ),
@@ -70,7 +73,12 @@ export const CICoverageDetailModal = ({ onClose }: Props) => {
             limit: strings(`ci_coverage_detail:p:row${row}_column_2`),
             benefitDetail: row === 3 ? strings('ci_coverage_detail:p:row3_subtext') : undefined,
           })),
-          notes: <WordingNote text="ci_coverage_detail:p:notes_1" link="ci_coverage_detail:p:notes_wording" />,
+          notes: (
+            <WordingNote
+              text="ci_coverage_detail:p:notes_1"
+              link="ci_coverage_detail:p:notes_wording"
+            />
+          ),
         },
       ]}
     />
@@ -78,7 +86,10 @@ export const CICoverageDetailModal = ({ onClose }: Props) => {
 };
 
 /** Opened from an offer, it has fewer ticks and no capitals in its headings. */
-export const AccidentCoverageDetailModal = ({ onClose, isOffer = false }: Props & { isOffer?: boolean }) => {
+export const AccidentCoverageDetailModal = ({
+  onClose,
+  isOffer = false,
+}: Props & { isOffer?: boolean }) => {
   const { strings } = useTexts();
   const headingsOf = (section: 1 | 2) => {
     const heading = strings(`add_coverage_detail:p:section${section}_column_heading_1`);
@@ -104,7 +115,12 @@ export const AccidentCoverageDetailModal = ({ onClose, isOffer = false }: Props 
             limit: strings(`add_coverage_detail:p:section1_row${row}_column_2`),
             hasTick: !isOffer || row > 1,
           })),
-          notes: <WordingNote text="add_coverage_detail:p:section1_note" link="add_coverage_detail:p:section1_wording" />,
+          notes: (
+            <WordingNote
+              text="add_coverage_detail:p:section1_note"
+              link="add_coverage_detail:p:section1_wording"
+            />
+          ),
         },
         {
           ...headingsOf(2),

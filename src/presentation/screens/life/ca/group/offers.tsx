@@ -1,5 +1,9 @@
 import type { ReactElement } from 'react';
-import { AccidentCoverageDetailModal, CICoverageDetailModal, LifeCoverageDetailModal } from './benefits';
+import {
+  AccidentCoverageDetailModal,
+  CICoverageDetailModal,
+  LifeCoverageDetailModal,
+} from './benefits';
 import { PreExistingNote } from './sections';
 import { useGroupPurchase } from './useGroupPurchase';
 import { useOffer } from './useOffer';
@@ -11,11 +15,19 @@ import {
   termAccidentAmount,
   type GroupStanding,
 } from '@/domain/life/groupAmounts';
-import { LeadText, ReferenceNotes, SeeAllLink } from '@/presentation/components/flowPages/CoveragePage';
+import {
+  LeadText,
+  ReferenceNotes,
+  SeeAllLink,
+} from '@/presentation/components/flowPages/CoveragePage';
 import { OfferPage } from '@/presentation/components/flowPages/OfferPage';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { CICoverageInfoModal } from '@/presentation/screens/life/shared/criticalIllnessPopups';
-import { updateAccidentBesideTerm, updateGroupQuote, updateGroupQuoteAndCart } from '@/services/life/groupQuote';
+import {
+  updateAccidentBesideTerm,
+  updateGroupQuote,
+  updateGroupQuoteAndCart,
+} from '@/services/life/groupQuote';
 import { useAppSelector } from '@/state/hooks';
 
 type LeadProps = {

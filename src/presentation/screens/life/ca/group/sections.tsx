@@ -24,7 +24,13 @@ type BenefitTabsProps = {
 };
 
 /** The benefits and exclusions of one of the group insurer's products. */
-export const BenefitTabs = ({ texts, cards, DetailModal, exclusionsTitle, exclusions }: BenefitTabsProps) => {
+export const BenefitTabs = ({
+  texts,
+  cards,
+  DetailModal,
+  exclusionsTitle,
+  exclusions,
+}: BenefitTabsProps) => {
   const popup = usePopup();
   return (
     <CoveredTabs
@@ -48,7 +54,11 @@ export const BenefitTabs = ({ texts, cards, DetailModal, exclusionsTitle, exclus
 };
 
 /** "Please note: A Pre-existing Condition Exclusion applies…", whose underlined words open the explanation. */
-export const PreExistingNote = ({ texts }: { texts: 'ci_coverage:p:foot_notes' | 'ci_upsell:p:note' }) => {
+export const PreExistingNote = ({
+  texts,
+}: {
+  texts: 'ci_coverage:p:foot_notes' | 'ci_upsell:p:note';
+}) => {
   const { strings } = useTexts();
   const popup = usePopup();
   const piece = (number: 1 | 2 | 3 | 4) => strings(`${texts}_${number}`);

@@ -13,7 +13,11 @@ import { addSentOffer } from '@/state/slices/newPolicy';
  * What the three offers do alike. Each starts unticked, also when the customer comes back to it. `send` takes the enabled
  * lines to the server and returns whether it worked. Returns props for `OfferPage` and for its `offer`.
  */
-export const useOffer = (route: OfferRoute, amounts: readonly number[], send: () => Promise<boolean>) => {
+export const useOffer = (
+  route: OfferRoute,
+  amounts: readonly number[],
+  send: () => Promise<boolean>,
+) => {
   const code = offeredPlans[route];
   const dispatch = useAppDispatch();
   const { goBack } = useFlowNavigation();
