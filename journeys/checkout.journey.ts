@@ -64,6 +64,8 @@ journey(
     });
     await step('enters a card', async () => {
       await press('Add a new card');
+      await press('button:go_back');
+      await press('Add a new card');
       await page.getByLabel('Card number').fill('4242 4242 4242 4242');
       await page.getByLabel('MM/YY').fill('12/40');
       expect(await button('Add Card').isDisabled()).toBe(true);
@@ -392,3 +394,28 @@ for (const [name, trouble] of Object.entries(troubles)) {
     { customer: { cart, cards: [card] } },
   );
 }
+
+journey(
+  'A customer on a small phone closes the explanation of the signature without signing',
+  async ({ page, account, step, openCart, press, tap, find, button, tick }) => {
+    await page.route('**/quote-summary/**', async (route) => {
+      const summary = await (await route.fetch()).json();
+      const signature = {
+        provider_friendly_id: 'OCCIDENTAL_LIFE',
+        questionnaire_friendly_id: 'signature_1',
+        policy_id: summary.policies[0].policy_id,
+      };
+      await route.fulfill({ json: { ...summary, questionnaires: [signature] } });
+    });
+    await step('ticks the box, then reads what it means and taps twice', async () => {
+      await openCart();
+      await press('button:buy_now');
+      await tick('I agree and sign');
+      await tap(find('button', 'My answers are true and complete.'));
+      await button('button:got_it').dblclick();
+      await button('button:confirm').click({ trial: true });
+    });
+    expect(listOf(account, 'answers')).toEqual([]);
+  },
+  { window: 'small', customer: { cart: [covers.visitor] } },
+);
