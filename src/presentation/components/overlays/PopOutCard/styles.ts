@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { moderateScale } from '@/presentation/theme';
 
 export const Card = styled.View<{ $hasPadding: boolean }>`
+  flex-shrink: 1;
   width: ${Dimensions.get('window').width - 40}px;
   padding: ${({ $hasPadding }) => ($hasPadding ? moderateScale(20) : 0)}px;
   border-radius: ${moderateScale(12)}px;

@@ -1,20 +1,28 @@
 import { Dimensions } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { RoundCloseButton } from '@/presentation/components/buttons/RoundCloseButton';
 import { moderateScale } from '@/presentation/theme';
 
 const { height } = Dimensions.get('window');
 
-export const Centre = styled.View`
+/** Keeps the card, and the close button that hangs over its top, clear of the system bars. */
+export const Centre = styled(SafeAreaView)`
   flex: 1;
   align-items: center;
   justify-content: center;
   pointer-events: box-none;
 `;
 
-export const Sheet = styled.View``;
+export const Sheet = styled.View`
+  flex-shrink: 1;
+  margin: ${moderateScale(25)}px 0 ${moderateScale(5)}px;
+`;
 
-export const Content = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
+export const Content = styled.ScrollView.attrs({
+  showsVerticalScrollIndicator: false,
+  tabIndex: 0,
+})`
   flex-grow: 0;
   max-height: ${height * 0.6}px;
 `;
