@@ -1,8 +1,8 @@
-import { quotesOf } from '../server/quotes';
 import { addSamplePolicy } from '../server/samplePolicies';
 import { contacts } from '../src/config/contacts';
 import { settings } from '../src/config/settings';
 import { journey, type Customer } from './support/journey';
+import { openPolicy } from './support/policies';
 import type { Name } from './support/texts';
 
 /** Taps a control and returns the address that the app handed to the phone. */
@@ -20,11 +20,6 @@ const addressOpenedBy = async (
   });
   await tap(find(role, name).first());
   return page.locator('body[data-opened]').getAttribute('data-opened');
-};
-
-const openPolicy = async ({ openTab, tap, find, account }: Customer) => {
-  await openTab('bottomtab:p:my_policies');
-  await tap(find('button', quotesOf(account)[0]!.reference_number));
 };
 
 journey(

@@ -4,14 +4,10 @@ import { addSamplePolicy, type SampleName } from '../server/samplePolicies';
 import { dayjs, type Dayjs } from '../src/domain/dates';
 import { covers } from './support/customer';
 import { journey, type Customer } from './support/journey';
+import { openPolicy } from './support/policies';
 import { inDays, type Locale, type Name } from './support/texts';
 
 const myPolicies = 'bottomtab:p:my_policies';
-
-const openPolicy = async ({ openTab, tap, find, account }: Customer, index = 0) => {
-  await openTab(myPolicies);
-  await tap(find('button', quotesOf(account)[index]!.reference_number));
-};
 
 const cancellations = (account: Account) =>
   listOf(account, 'requests').map(({ policy_id, effective, reason }) => ({

@@ -1,19 +1,8 @@
-import { act, screen } from '@testing-library/react-native';
-import { Modal, Platform } from 'react-native';
+import { act } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { openApp } from './support/app';
+import { finishSliding, presented } from './support/modals';
 import { links } from '@/platform/links/fake';
-
-type Host = { type: unknown; props: { onDismiss: () => void } };
-
-const presented = () => screen.UNSAFE_getAllByType(Modal).filter(({ props }) => props.visible);
-
-/** Does what iOS does when a modal has slid away. */
-const finishSliding = () =>
-  act(() =>
-    screen.root
-      .findAll(({ type }: Host) => String(type) === 'RCTModalHostView')
-      .forEach(({ props }: Host) => props.onDismiss()),
-  );
 
 test('A link waits until the modal before it has gone, however long that takes', async () => {
   const { press, see, pause } = await openApp();
