@@ -17,6 +17,8 @@ const fixedByDesign = new Set(
     ['#ffffff', '#ff0e2f'],
     ['#ff0e2f', '#f9f9f9'],
     ['#ff0000', '#f9f9f9'],
+    ['#ff0000', '#ffffff'],
+    ['#f72697', '#f4f4f4'],
     ['#737387', '#f9f9f9'],
     ['#737387', '#f0f0f0'],
     ['#777893', '#f9f9f9'],

@@ -12,7 +12,7 @@ type DocumentPopupProps = Pick<PdfViewerProps, 'source' | 'title'> & { onClose: 
 
 /** A PDF with "Got It", for `usePopup`. Without a source it opens empty. */
 export const DocumentPopup = ({ onClose, ...document }: DocumentPopupProps) => (
-  <InfoPopup onClose={onClose}>
+  <InfoPopup label={document.title} onClose={onClose}>
     <View style={{ height }}>
       <pdf.Viewer {...document} />
     </View>

@@ -1,7 +1,7 @@
 import { PopupCard, type PopupCardProps } from './PopupCard';
 import { useTexts } from '@/state/translation';
 
-type InfoPopupProps = Pick<PopupCardProps, 'title' | 'band' | 'body' | 'children'> & {
+type InfoPopupProps = Pick<PopupCardProps, 'title' | 'label' | 'band' | 'body' | 'children'> & {
   onClose: () => void;
 };
 

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Band, Card } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { shadow } from '@/presentation/components/basics/shadow';
-import { Spacer } from '@/presentation/components/basics/Spacer';
 import { colors, moderateScale } from '@/presentation/theme';
 
 type PopOutCardProps = {
@@ -16,21 +15,18 @@ type PopOutCardProps = {
 export const PopOutCard = ({ title, subTitle, noPadding = false, children }: PopOutCardProps) => (
   <Card $hasPadding={!noPadding} style={shadow(3, 0.26, moderateScale(8), colors.greyDark)}>
     {(title || subTitle) && (
-      <>
-        <Band>
-          {title && (
-            <AppText role="heading" fontSize={18} mediumWeight color={colors.white}>
-              {title}
-            </AppText>
-          )}
-          {subTitle && (
-            <AppText fontSize={13} color={colors.black}>
-              {subTitle}
-            </AppText>
-          )}
-        </Band>
-        <Spacer height={45} />
-      </>
+      <Band $hasPadding={!noPadding}>
+        {title && (
+          <AppText role="heading" fontSize={18} mediumWeight color={colors.white}>
+            {title}
+          </AppText>
+        )}
+        {subTitle && (
+          <AppText fontSize={13} color={colors.black}>
+            {subTitle}
+          </AppText>
+        )}
+      </Band>
     )}
     {children}
   </Card>

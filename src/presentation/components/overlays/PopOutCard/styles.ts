@@ -10,13 +10,12 @@ export const Card = styled.View<{ $hasPadding: boolean }>`
   background-color: ${({ theme }) => theme.colors.white};
 `;
 
-export const Band = styled.View`
-  position: absolute;
-  top: 0;
-  left: 0;
-  right: 0;
-  height: ${moderateScale(65)}px;
-  padding: 0 ${moderateScale(20)}px;
+/** Reaches the card's edges, and grows with a title of two lines. */
+export const Band = styled.View<{ $hasPadding: boolean }>`
+  min-height: ${moderateScale(65)}px;
+  margin: ${({ $hasPadding }) => ($hasPadding ? moderateScale(-20) : 0)}px;
+  margin-bottom: 0;
+  padding: ${moderateScale(8)}px ${moderateScale(20)}px;
   justify-content: center;
   gap: ${moderateScale(6)}px;
   border-top-left-radius: ${moderateScale(6)}px;

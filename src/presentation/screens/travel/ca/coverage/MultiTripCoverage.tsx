@@ -6,10 +6,10 @@ import { MultiTripInfoModal } from './popups';
 import { useTravelCover } from './useTravelCover';
 import { atLeastMinimum } from '@/domain/shownPrices';
 import { daysOfTripLength } from '@/domain/travel/multiTrip';
-import { IconRegistry } from '@/presentation/assets/icons';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
-import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { Inset, LeadText, PricedRows, Row } from '@/presentation/components/flowPages/CoveragePage';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
 import { HeaderTitle } from '@/presentation/components/layouts/classic/headings';
@@ -114,11 +114,14 @@ export const MultiTripCoverage = () => {
         <PricedRows rows={rows.filter((row) => row.badge)} onTick={choose} />
         <LineHorizontal />
         <PricedRows rows={rows.filter((row) => !row.badge)} onTick={choose} />
-        <IconTextButton
-          icon={IconRegistry.connectagent}
-          text={strings('ca:multitrip_coverage:p:need_help')}
-          onClick={() => void SupportChat.openChat(dispatch)}
-        />
+        <Touchable hitSlop={8} onPress={() => void SupportChat.openChat(dispatch)}>
+          <Row>
+            <Icon name="connectagent" width={30} height={30} resizeMode="contain" />
+            <AppText fontSize={14} lineHeight={20} style={{ flex: 1 }}>
+              {strings('ca:multitrip_coverage:p:need_help')}
+            </AppText>
+          </Row>
+        </Touchable>
       </Inset>
     </ClassicScreenLayout>
   );
