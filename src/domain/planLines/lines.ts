@@ -18,3 +18,16 @@ export const withLines = <Person extends Priced>(
   persons: readonly Person[],
   linesOf: (person: Person) => Person['pricing'],
 ): Person[] => persons.map((person) => ({ ...person, pricing: linesOf(person) }));
+
+/** Among each person's lines of one group, switches on the line that `choose` returns, if any, and the others off. */
+export const withOneLineOf = <Person extends Priced>(
+  persons: readonly Person[],
+  isInGroup: (line: PlanLine) => boolean,
+  choose: (person: Person) => PlanLine | false | undefined,
+) =>
+  withLines(persons, (person) => {
+    const chosen = choose(person);
+    return person.pricing?.map((line) =>
+      isInGroup(line) ? { ...line, enabled: line === chosen } : line,
+    );
+  });

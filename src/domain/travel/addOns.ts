@@ -1,7 +1,7 @@
 /** Cover that is sold beside medical cover, or alone: trip cancellation, trip interruption and baggage. */
 import { lineNamed } from './medicalCover';
 import type { PolicyTraveller } from '@/domain/people';
-import { withLines } from '@/domain/planLines/lines';
+import { withOneLineOf } from '@/domain/planLines/lines';
 import type { PlanLine } from '@/domain/pricing';
 import { sumPrices } from '@/domain/shownPrices';
 
@@ -47,12 +47,11 @@ export const withAddOn = (
   addOn: AddOn,
   isCovered: (traveller: PolicyTraveller) => boolean,
 ) =>
-  withLines(travellers, (traveller) => {
-    const chosen = isCovered(traveller) && addOnLine(traveller, addOn);
-    return traveller.pricing?.map((line) =>
-      isOfKind(line, addOn.kind) ? { ...line, enabled: line === chosen } : line,
-    );
-  });
+  withOneLineOf(
+    travellers,
+    (line) => isOfKind(line, addOn.kind),
+    (traveller) => isCovered(traveller) && addOnLine(traveller, addOn),
+  );
 
 export const withoutAddOn = (travellers: Travellers, kind: AddOnKind) =>
   withAddOn(travellers, { kind }, () => false);

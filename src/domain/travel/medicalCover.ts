@@ -1,7 +1,7 @@
 /** The choices within Canadian emergency medical cover: the deductible, and cover for unstable conditions. */
 import { cents } from '@/domain/money';
 import type { PolicyTraveller } from '@/domain/people';
-import { withLines } from '@/domain/planLines/lines';
+import { withOneLineOf } from '@/domain/planLines/lines';
 import type { PlanLine } from '@/domain/pricing';
 import { sumPrices } from '@/domain/shownPrices';
 
@@ -40,12 +40,7 @@ export const deductibleDifference = (travellers: Travellers, amount: number) =>
   sumPrices(travellers.map((traveller) => deductibleLineFor(traveller, amount)?.price));
 
 export const withDeductible = (travellers: Travellers, amount: number) =>
-  withLines(travellers, (traveller) => {
-    const chosen = deductibleLineFor(traveller, amount);
-    return traveller.pricing?.map((line) =>
-      isDeductible(line) ? { ...line, enabled: line === chosen } : line,
-    );
-  });
+  withOneLineOf(travellers, isDeductible, (traveller) => deductibleLineFor(traveller, amount));
 
 /** A traveller's whole premium at the chosen deductible. */
 export const medicalPremium = (traveller: PolicyTraveller) =>
@@ -78,12 +73,11 @@ export const withConditionCover = (
   familyPlan: boolean,
   isCovered: (traveller: PolicyTraveller) => boolean,
 ) =>
-  withLines(travellers, (traveller) => {
-    const chosen = isCovered(traveller) && conditionCover(traveller, familyPlan).line;
-    return traveller.pricing?.map((line) =>
-      isCondition(line) ? { ...line, enabled: line === chosen } : line,
-    );
-  });
+  withOneLineOf(
+    travellers,
+    isCondition,
+    (traveller) => isCovered(traveller) && conditionCover(traveller, familyPlan).line,
+  );
 
 /** What a traveller pays for medical cover with every choice made; 0 in a product without it. */
 export const medicalTotal = (traveller: PolicyTraveller, familyPlan: boolean) =>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { Section } from './Section';
+import { CenteredLink } from './styles';
 import type { TranslationKey } from '@/config/texts';
 import { toPlainText } from '@/domain/markup';
 import { IconRegistry, type IconName } from '@/presentation/assets/icons';
@@ -10,7 +11,6 @@ import { BulletText } from '@/presentation/components/basics/BulletText';
 import { Html, type HtmlProps } from '@/presentation/components/basics/Html';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { IconCardList } from '@/presentation/components/basics/IconCardList';
-import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { TabSwitcher } from '@/presentation/components/choices/TabSwitcher';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
@@ -18,14 +18,6 @@ import { useTexts } from '@/state/translation';
 const Panel = styled.View`
   gap: ${moderateScale(10)}px;
   padding-top: ${moderateScale(8)}px;
-`;
-
-const CenteredLink = styled(Touchable)`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-  gap: ${moderateScale(8)}px;
-  min-height: 44px;
 `;
 
 type CoveredTabsProps = {

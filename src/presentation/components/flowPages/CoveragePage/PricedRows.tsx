@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
-import { Row } from './styles';
+import { CenteredLink, Row } from './styles';
 import { usePeriodSuffix, type PricePeriod } from './usePeriodSuffix';
 import { collapsedRows, type OfferRow } from '@/domain/offerRows';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { RecommendedBadge } from '@/presentation/components/basics/RecommendedBadge';
-import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { moderateScale } from '@/presentation/theme';
 import { useMoney } from '@/state/rules/money';
@@ -15,14 +14,6 @@ import { useTexts } from '@/state/translation';
 
 const Content = styled(Row)`
   padding: ${moderateScale(12)}px ${moderateScale(15)}px ${moderateScale(12)}px 0;
-`;
-
-const MoreButton = styled(Touchable)`
-  flex-direction: row;
-  align-items: center;
-  justify-content: center;
-  gap: ${moderateScale(10)}px;
-  min-height: 44px;
 `;
 
 export type PricedRowsProps<Item extends OfferRow> = {
@@ -98,7 +89,7 @@ export const PricedRows = <Item extends OfferRow>({
         </View>
       ))}
       {collapsedCount < rows.length && (
-        <MoreButton aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
+        <CenteredLink aria-expanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
           <AppText fontSize={14}>
             {strings(isExpanded ? 'p:view_less_options' : 'p:view_more_options')}
           </AppText>
@@ -108,7 +99,7 @@ export const PricedRows = <Item extends OfferRow>({
             height={8}
             style={isExpanded && { transform: [{ rotate: '180deg' }] }}
           />
-        </MoreButton>
+        </CenteredLink>
       )}
     </View>
   );

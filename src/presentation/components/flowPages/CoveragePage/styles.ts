@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale } from '@/presentation/theme';
 import { baseMargin } from '@/presentation/theme/device';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
@@ -26,4 +27,12 @@ export const Row = styled.View`
   flex-direction: row;
   align-items: center;
   gap: ${moderateScale(10)}px;
+`;
+
+export const CenteredLink = styled(Touchable)`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  gap: ${moderateScale(8)}px;
+  min-height: 44px;
 `;

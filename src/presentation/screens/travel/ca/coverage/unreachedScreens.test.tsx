@@ -25,7 +25,7 @@ import { setActiveTranslation } from '@/state/translation';
 
 // Taps count at once here.
 jest.mock('@/presentation/components/flowPages/ReadFirst', () => ({
-  ReadFirst: require('react-native').View,
+  ReadFirst: (require('react-native') as typeof import('react-native')).View,
 }));
 
 const empty = () => () => null;
