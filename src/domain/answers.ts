@@ -14,7 +14,7 @@ export const replaceAnswers = (earlier: readonly string[], answers: readonly str
   const [first] = answers;
   if (!first) return [...earlier, ...answers];
   const question = first.slice(0, first.indexOf('a') + 1);
-  return [...earlier.filter((answer) => !answer.includes(question)), ...answers];
+  return [...earlier.filter((answer) => !answer.startsWith(question)), ...answers];
 };
 
 export const getQuestionByCode = <Question extends { code: string }>(

@@ -8,7 +8,18 @@ import {
   updateLifePolicyRefNumber,
   updateLifeQuoteId,
 } from '@/state/slices/newPolicy';
-import { updateSpouseHealthAnswers, updateUserHealthAnswers } from '@/state/slices/questionnaire';
+import {
+  updateSpouseHealthAnswers,
+  updateSpouseInfoGender,
+  updateSpouseInfoHeight,
+  updateSpouseInfoSmoker,
+  updateSpouseInfoWeight,
+  updateUserHealthAnswers,
+  updateUserInfoGender,
+  updateUserInfoHeight,
+  updateUserInfoSmoker,
+  updateUserInfoWeight,
+} from '@/state/slices/questionnaire';
 import { store, type RootState } from '@/state/store';
 
 const none: string[] = [];
@@ -31,6 +42,23 @@ export const updateInsuredAnswers = (state: RootState, answers: string[]) =>
   selectInsuredPerson(state)?.isSpouse
     ? updateSpouseHealthAnswers(answers)
     : updateUserHealthAnswers(answers);
+
+const holderHealth = {
+  gender: updateUserInfoGender,
+  isSmoker: updateUserInfoSmoker,
+  height: updateUserInfoHeight,
+  weight: updateUserInfoWeight,
+};
+const spouseHealth = {
+  gender: updateSpouseInfoGender,
+  isSmoker: updateSpouseInfoSmoker,
+  height: updateSpouseInfoHeight,
+  weight: updateSpouseInfoWeight,
+};
+
+/** The action creators for the insured person's health information, by field. */
+export const updateInsuredHealth = (state: RootState) =>
+  selectInsuredPerson(state)?.isSpouse ? spouseHealth : holderHealth;
 
 /** The codes of the products that the insured person may buy. */
 export const selectEligibleProducts = (state: RootState) => {

@@ -3,26 +3,34 @@ import {
   resetTravelQuestionnaire,
   updateUserHealthAnswers,
 } from '@/state/slices/questionnaire';
-import { store, type AppDispatch } from '@/state/store';
+import { store, type RootState } from '@/state/store';
 import { getActiveLanguage } from '@/state/translation';
 import { replaceAnswers } from '@/domain/answers';
+import type { USQuestionnaire } from '@/domain/life/usApplication';
 import type { PersonId } from '@/domain/people';
 import type { HealthAnswers, TravellerInfo } from '@/domain/questionnaires';
 import type { LocalizedText } from '@/domain/texts';
 
 export const locate = (text: LocalizedText | null | undefined) => text?.[getActiveLanguage()] ?? '';
 
-/** Keeps an answer of the US life questions in place of the earlier ones to the same question. */
+const noAnswers: HealthAnswers = {};
+
+/** The account holder's answers in a US life flow, by questionnaire. They include identity numbers: never save or log them. */
+export const selectUSAnswers = (state: RootState) => {
+  const { answers } = state.questionnaire.life.userInsurer;
+  return Array.isArray(answers) ? noAnswers : answers;
+};
+
+/** The action that stores the answers to one US life question, in place of its earlier ones. */
 export const saveAnswer = (
   answer: string | readonly string[],
-  group: string,
+  key: USQuestionnaire,
   answers: HealthAnswers,
-  dispatch: AppDispatch,
-) => {
-  const changed = { ...answers, [group]: replaceAnswers(answers[group] ?? [], [answer].flat()) };
-  dispatch(updateUserHealthAnswers(changed));
-  return changed;
-};
+) =>
+  updateUserHealthAnswers({
+    ...answers,
+    [key]: replaceAnswers(answers[key] ?? [], [answer].flat()),
+  });
 
 /** Somebody who stays at home has no health questions to answer; the others begin anew. */
 export const travellerInfoWithoutUncheckedTravellersHandle = (

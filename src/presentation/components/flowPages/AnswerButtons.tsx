@@ -17,6 +17,7 @@ export type Answer = {
   /** Answers with pictures stand side by side. */
   picture?: IconName;
   disabled?: boolean;
+  noHaptic?: boolean;
   /** The other answers stay locked until a returned promise settles. */
   onPress: () => unknown;
 };
@@ -37,7 +38,7 @@ export const AnswerButtons = ({ answers, plainButtons }: AnswerButtonsProps) => 
   const { claim, run, press } = useFirstPress();
   return (
     <ReadFirst style={answers[0]?.picture ? row : column}>
-      {answers.map(({ label, outlined, isLink, picture, disabled, onPress }, place) => {
+      {answers.map(({ label, outlined, isLink, picture, disabled, noHaptic, onPress }, place) => {
         const button = { text: label, disabled, onClick: () => press(onPress) };
         if (picture) {
           const icon = IconRegistry[picture];
@@ -58,7 +59,7 @@ export const AnswerButtons = ({ answers, plainButtons }: AnswerButtonsProps) => 
           <AnimatedButton
             key={place}
             {...button}
-            vibration
+            vibration={!noHaptic}
             variant={outlined}
             acceptsPress={claim}
             onClick={() => run(onPress)}

@@ -4,6 +4,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ReactElement } from 'react';
 import type { Progress } from './questionFrame';
 import type { QuestionPicture } from './TwoAnswerPage';
+import type { FieldRule } from './TypedAnswerPage';
 import type { TranslationKey } from '@/config/texts';
 import type { ChecklistRule } from '@/domain/checklist';
 import type { ProviderQuestion } from '@/domain/questionnaires';
@@ -60,6 +61,8 @@ export type Step<Route extends string> = {
   /** Calls the server through `useSubmit`. The page stays unless this resolves with true. */
   submit?: (page: Answered) => Promise<boolean>;
   next: Next<Route>;
+  /** Starts a request that nothing waits for, once the page has moved on. */
+  afterwards?: () => unknown;
 };
 
 type BaseRow<Route extends string> = {
@@ -83,6 +86,7 @@ export type AnswerRow<Route extends string> = Step<Route> & {
   answer?: number;
   outlined?: boolean;
   picture?: IconName;
+  noHaptic?: boolean;
 };
 
 export type TwoAnswerRow<Route extends string> = BaseRow<Route> & {
@@ -114,8 +118,28 @@ export type ChecklistRow<Route extends string> = BaseRow<Route> &
     knockOut?: Branch<Route>;
   };
 
-/** One question page: with `answers` a two-answer page, with `questions` a checklist. */
-export type QuestionRow<Route extends string> = TwoAnswerRow<Route> | ChecklistRow<Route>;
+/** A field for each of the first answers of an insurer's question. Its step gets them as "code:text". */
+export type TypedRow<Route extends string> = BaseRow<Route> &
+  Step<Route> & {
+    question: (state: RootState) => ProviderQuestion | undefined;
+    fields: (question: ProviderQuestion) => readonly FieldRule[];
+    /** A small text under the fields. */
+    note?: Wording;
+    /** Stays above Continue while the fields scroll. */
+    footer?: (question: ProviderQuestion) => ReactElement | undefined;
+  };
+
+/** One of the many answers of an insurer's question, found by typing. */
+export type SearchRow<Route extends string> = BaseRow<Route> &
+  Step<Route> & {
+    question: (state: RootState) => ProviderQuestion | undefined;
+    /** The caption of the search field. */
+    searchLabel: Wording;
+  };
+
+/** One question page. Its kind shows in whether it has `answers`, `questions`, `fields` or a `searchLabel`. */
+export type QuestionRow<Route extends string> =
+  TwoAnswerRow<Route> | ChecklistRow<Route> | TypedRow<Route> | SearchRow<Route>;
 
 /** Every way that `next` can lead, in order; the last has no condition. */
 export const branchesOf = (next: Next<string>): Branch<string>[] =>

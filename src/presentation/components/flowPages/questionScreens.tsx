@@ -1,8 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { ChecklistPage } from './ChecklistPage';
-import type { ChecklistRow, QuestionRow, TwoAnswerRow } from './questionRows';
+import type { ChecklistRow, QuestionRow, SearchRow, TwoAnswerRow, TypedRow } from './questionRows';
 import { QuestionText } from './QuestionText';
+import { SearchAnswerPage } from './SearchAnswerPage';
 import { TwoAnswerPage } from './TwoAnswerPage';
+import { TypedAnswerPage } from './TypedAnswerPage';
 import { textOf, useQuestionRow } from './useQuestionRow';
 
 const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
@@ -22,8 +24,14 @@ const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
   const answers = row.answers.flatMap((answer, place) => {
     const choice = content.choices[place];
     if (!choice) return [];
-    const { outlined, picture } = answer;
-    return { label: choice.label, outlined, picture, onPress: () => take(answer, choice.codes) };
+    const { outlined, picture, noHaptic } = answer;
+    return {
+      label: choice.label,
+      outlined,
+      picture,
+      noHaptic,
+      onPress: () => take(answer, choice.codes),
+    };
   });
   return (
     <TwoAnswerPage
@@ -68,12 +76,45 @@ const ChecklistScreen = ({ row }: { row: ChecklistRow<string> }) => {
   );
 };
 
+const TypedScreen = ({ row }: { row: TypedRow<string> }) => {
+  const { frame, content, take } = useQuestionRow(row, (page) => ({
+    question: page.question,
+    note: textOf(row.note, page),
+    labels: page.question?.answers.map(({ text }) => page.strings(text)) ?? [],
+  }));
+  const { question, note, labels } = content;
+  const fields = (question ? row.fields(question) : []).flatMap((rule, place) => {
+    const code = question?.answers[place]?.code;
+    return code ? { ...rule, code, label: labels[place] ?? '' } : [];
+  });
+  return (
+    <TypedAnswerPage
+      {...frame}
+      fields={fields}
+      note={note}
+      footer={question && row.footer?.(question)}
+      onContinue={(entries) => take(row, entries)}
+    />
+  );
+};
+
+const SearchScreen = ({ row }: { row: SearchRow<string> }) => {
+  const { frame, content, take } = useQuestionRow(row, (page) => ({
+    label: textOf(row.searchLabel, page),
+    choices: page.question?.answers.map(({ code, text }) => ({ code, label: text.en ?? '' })) ?? [],
+  }));
+  return <SearchAnswerPage {...frame} {...content} onContinue={(code) => take(row, [code])} />;
+};
+
 /** The screen keeps its row, so that a test can check the rows of every stack. */
 export type QuestionScreen = (() => ReactNode) & { row: QuestionRow<string> };
 
 const screenOf = (row: QuestionRow<string>): QuestionScreen => {
-  const Screen = () =>
-    'answers' in row ? <TwoAnswerScreen row={row} /> : <ChecklistScreen row={row} />;
+  const Screen = () => {
+    if ('answers' in row) return <TwoAnswerScreen row={row} />;
+    if ('questions' in row) return <ChecklistScreen row={row} />;
+    return 'fields' in row ? <TypedScreen row={row} /> : <SearchScreen row={row} />;
+  };
   return Object.assign(Screen, { row });
 };
 

@@ -73,6 +73,7 @@ export const useQuestionRow = <Content extends object>(
     }
     const branch = step.next && branchesOf(step.next).find(({ if: fits }) => fits(answered(codes)));
     await (branch ? go(branch.to, codes) : withoutNext?.());
+    step.afterwards?.();
   };
 
   const onFocus = useEffectEvent(() => void take({ store: row.onFocus }));

@@ -53,7 +53,7 @@ const Stack = createFlowStack<FlowRoutes>(
       (
         require('@/presentation/screens/checkout') as typeof import('@/presentation/screens/checkout')
       ).FinishedPurchaseScreen,
-    'life-us-stack': productStack,
+    'life-us-stack': () => (require('./LifeUSStack') as typeof import('./LifeUSStack')).LifeUSStack,
     'travel-us-stack': productStack,
     'life-ca-stack': () => (require('./LifeCAStack') as typeof import('./LifeCAStack')).LifeCAStack,
     'travel-ca-stack': () =>

@@ -21,14 +21,20 @@ const pages = stacks.flatMap(([stack, { screens = {} }]) =>
 );
 
 const nextRoutesOf = (row: QuestionRow<string>) =>
-  [...('answers' in row ? row.answers : [row, { next: row.knockOut?.to }]), row.back, row.leave]
+  [
+    ...('answers' in row ? row.answers : [row]),
+    'questions' in row ? { next: row.knockOut?.to } : undefined,
+    row.back,
+    row.leave,
+  ]
     .flatMap((step) => (step?.next ? branchesOf(step.next) : []))
     .flatMap(({ to }) => (typeof to === 'string' ? to : Object.values(to)))
     .filter((target) => typeof target === 'string');
 
 const textKeysOf = (row: QuestionRow<string>) =>
   [
-    ...[row.title, row.caption, row.text, row.subText],
+    ...[row.title, row.caption],
+    ...('answers' in row || 'questions' in row ? [row.text, row.subText] : []),
     ...('answers' in row ? [row.details, ...row.answers.map(({ label }) => label)] : []),
   ].filter((wording) => typeof wording === 'string');
 

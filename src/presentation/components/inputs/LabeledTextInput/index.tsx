@@ -14,6 +14,7 @@ export type LabeledTextInputProps = Pick<
   | 'keyboardType'
   | 'autoFocus'
   | 'autoCapitalize'
+  | 'autoCorrect'
   | 'textContentType'
   | 'onFocus'
   | 'multiline'

@@ -6,13 +6,17 @@ import { updateOpenModalProductName } from '@/state/slices/ui';
 import { useTexts } from '@/state/translation';
 
 /** The block of a stop page that offers accident cover instead: "Buy Now" closes this flow and opens that one. */
-export const useAccidentBlock = (title: TranslationKey, text: TranslationKey): StopBlock => {
+export const useAccidentBlock = (
+  title: TranslationKey,
+  text: TranslationKey,
+  product = 'LIFE_INSURANCE#IA-add',
+): StopBlock => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const closeFlow = useCloseFlow();
   const onPress = () => {
     closeFlow();
-    dispatch(updateOpenModalProductName('LIFE_INSURANCE#IA-add'));
+    dispatch(updateOpenModalProductName(product));
   };
   return {
     title: strings(title),

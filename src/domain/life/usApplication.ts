@@ -1,0 +1,32 @@
+import { isAgeBetween, isValidAge } from '@/domain/ages';
+import type { Day } from '@/domain/dates';
+import type { ProviderTags } from '@/domain/eligibility';
+import { isTermLifeValidBmi } from '@/domain/fitness';
+
+/** The keys under which the US life flows keep the insurers' questionnaires and the answers to them. */
+export type USQuestionnaire = 'health1' | 'info' | 'health2' | 'signature1' | 'usADDreplacement';
+
+type AgeLimits = {
+  lifeUnderAge: number;
+  lifeMaxAge: number;
+  lifeUADDUnderAge?: number;
+  lifeUADDMaxAge?: number;
+};
+
+/** Whether somebody is of an age to buy a US flow's product. */
+export const isOfInsurableAge = (birth: Day, flowType = '', limits?: AgeLimits) => {
+  if (!limits) return false;
+  const { lifeUnderAge, lifeMaxAge, lifeUADDUnderAge = Infinity, lifeUADDMaxAge = 0 } = limits;
+  if (flowType === 'life-insurance-usa') return isValidAge(birth, lifeUnderAge, lifeMaxAge);
+  return (
+    flowType === 'accident-insurance-usa' && isAgeBetween(birth, lifeUADDUnderAge, lifeUADDMaxAge)
+  );
+};
+
+/** With diabetes the insurer accepts only non-smokers, and has a lower weight limit. */
+export const isInsurableWithDiabetes = (tags: ProviderTags | null | undefined) =>
+  !tags?.['person.health_info.is_smoker'] && isTermLifeValidBmi(tags, true);
+
+/** Only a finished check of the medical and prescription records declines; an unfinished one lets the customer go on. */
+export const isDeclinedByRecords = (result?: { is_approved?: boolean; is_completed?: boolean }) =>
+  result?.is_approved === false && result.is_completed === true;

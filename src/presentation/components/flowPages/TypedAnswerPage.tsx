@@ -1,0 +1,89 @@
+import { useState, type ReactNode } from 'react';
+import { View, type TextInputProps } from 'react-native';
+import { questionFrame, type QuestionFrame } from './questionFrame';
+import { useFirstPress } from './useFirstPress';
+import { AppText } from '@/presentation/components/basics/AppText';
+import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
+import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
+import { colors, moderateScale } from '@/presentation/theme';
+import { useTexts } from '@/state/translation';
+
+export type FieldRule = Pick<TextInputProps, 'maxLength' | 'keyboardType'> & {
+  /** Continue waits for this many characters; 1 by default, 0 for a field that may stay empty. */
+  minLength?: number;
+  /** Formats each change of the text. */
+  mask?: (previous: { value: string }, text: string) => string;
+  /** Takes the formatting out of the answer. */
+  unmask?: (text: string) => string;
+};
+
+type TypedAnswerPageProps = QuestionFrame & {
+  title?: string;
+  fields: readonly (FieldRule & { code: string; label: string })[];
+  note?: string;
+  footer?: ReactNode;
+  /** Gets one "code:text" for each field. */
+  onContinue: (entries: string[]) => unknown;
+};
+
+/** A question that is answered by typing into one or more fields. Products list theirs with `questionScreens`. */
+export const TypedAnswerPage = ({
+  title,
+  fields,
+  note,
+  footer,
+  onContinue,
+  ...frame
+}: TypedAnswerPageProps) => {
+  const { strings } = useTexts();
+  const { press } = useFirstPress();
+  const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
+  const textIn = (code: string) => typed[code] ?? '';
+
+  const isComplete =
+    fields.length > 0 &&
+    fields.every(({ code, minLength = 1 }) => textIn(code).length >= minLength);
+  const entries = fields.map(({ code, unmask = String }) => `${code}:${unmask(textIn(code))}`);
+  return (
+    <ClassicScreenLayout
+      {...questionFrame(frame)}
+      headerFill
+      noHeaderShadow
+      contentWrap
+      noVerticalPadding
+      headerContent={
+        <>
+          {Boolean(title) && <ScreenTitle>{title}</ScreenTitle>}
+          <Spacer height={30} />
+          {fields.map(({ code, label, maxLength, keyboardType, mask }) => (
+            <LabeledTextInput
+              key={code}
+              label={label.toUpperCase()}
+              text={textIn(code)}
+              maxLength={maxLength}
+              keyboardType={keyboardType}
+              // Keeps identity numbers out of the keyboard's dictionary and the phone's autofill.
+              autoCorrect={false}
+              autoCompleteType="off"
+              onUpdate={(text) =>
+                setTyped({ ...typed, [code]: mask ? mask({ value: textIn(code) }, text) : text })
+              }
+            />
+          ))}
+          {Boolean(note) && (
+            <AppText fontSize={12} lineHeight={18} color={colors.greyMidDarkMedium}>
+              {note}
+            </AppText>
+          )}
+        </>
+      }
+      fixedButtonText={strings('button:continue')}
+      fixedButtonDisabled={!isComplete}
+      fixedButtonAction={() => press(() => onContinue(entries))}
+    >
+      {footer && <View style={{ paddingVertical: moderateScale(8) }}>{footer}</View>}
+    </ClassicScreenLayout>
+  );
+};
