@@ -116,3 +116,7 @@ export const firstRouteOf = (flowType: string, { province }: Pick<Candidate, 'pr
     ? 'NeedsAnalysis'
     : 'GenderQuestion';
 };
+
+/** Where the health questions of group life and of critical illness lead. */
+export const groupCoverageRoute = (flowType = '') =>
+  flowType === 'group-life-insurance' ? 'LifeCoverage' : 'CICoverage';

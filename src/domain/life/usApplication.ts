@@ -1,7 +1,8 @@
 import { isAgeBetween, isValidAge } from '@/domain/ages';
 import type { Day } from '@/domain/dates';
-import type { ProviderTags } from '@/domain/eligibility';
+import type { EligibilityResponse, ProviderTags } from '@/domain/eligibility';
 import { isTermLifeValidBmi } from '@/domain/fitness';
+import { isRecord } from '@/domain/records';
 
 /** The keys under which the US life flows keep the insurers' questionnaires and the answers to them. */
 export type USQuestionnaire = 'health1' | 'info' | 'health2' | 'signature1' | 'usADDreplacement';
@@ -21,6 +22,21 @@ export const isOfInsurableAge = (birth: Day, flowType = '', limits?: AgeLimits) 
   return (
     flowType === 'accident-insurance-usa' && isAgeBetween(birth, lifeUADDUnderAge, lifeUADDMaxAge)
   );
+};
+
+/** Whether the account holder can be chosen, by age and by the server's entry for them; until that has come, not. */
+export const holderStanding = (
+  isOfAge: boolean,
+  entry?: EligibilityResponse['persons'][number],
+) => {
+  const isCovered = Boolean(entry?.is_already_covered);
+  const [message]: unknown[] = Array.isArray(entry?.messages) ? entry.messages : [];
+  return {
+    isCovered,
+    isTooYoungOrOld: !isOfAge && !isCovered,
+    isOutsideRegion: isRecord(message) && message.localization === 'i18n:not_eligible_region',
+    isSelectable: isOfAge && !isCovered && entry?.is_eligible === true,
+  };
 };
 
 /** With diabetes the insurer accepts only non-smokers, and has a lower weight limit. */

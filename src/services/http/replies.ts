@@ -4,6 +4,9 @@ import { isRecord } from '@/domain/records';
 
 // Each reader checks the body of a reply and returns it typed, or undefined if the app can't use it.
 
+/** Reads one record. */
+export const readRecord = <Reply>(body: unknown) => (isRecord(body) ? (body as Reply) : undefined);
+
 /** Reads a list of records. */
 export const readList = <Item>(body: unknown) =>
   Array.isArray(body) && body.every(isRecord) ? (body as Item[]) : undefined;

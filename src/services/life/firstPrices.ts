@@ -1,6 +1,7 @@
 import type { PolicyInsurer } from '@/domain/people';
 import type { PersonPricing } from '@/domain/pricing';
 import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
+import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import { keepLifeLines } from '@/state/rules/lifePurchase';
 import { generateCAKidsPolicies, generateCALifePolicies } from '@/state/rules/planLines';
@@ -8,18 +9,34 @@ import { updateSiblingsPlan } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
 /** Prices the insured people and stores their plan lines. Returns false without prices; a toast has then said why. */
-export const priceInsured = async (
+export const storePrices = async (
   request: (insurers: PolicyInsurer[]) => Promise<readonly PersonPricing[] | undefined>,
   linesOf = generateCALifePolicies,
+  { mayBeEmpty = false } = {},
 ) => {
   const { insurers } = store.getState().newPolicy.life;
-  CleverTapService(EventName.GOT_PRICING);
-  trackPurchaseStep('af_got_pricing');
   const reply = await request(insurers);
   // The flow was closed meanwhile, or somebody else chosen.
   if (!reply || store.getState().newPolicy.life.insurers !== insurers) return false;
-  keepLifeLines(await linesOf(insurers, reply));
+  const priced = await linesOf(insurers, reply);
+  if (!mayBeEmpty && !priced.every(({ pricing }) => pricing?.length)) {
+    showFailure();
+    return false;
+  }
+  keepLifeLines(priced);
   return true;
+};
+
+/** Tells analytics that the customer has come as far as a price. */
+export const trackGotPricing = () => {
+  CleverTapService(EventName.GOT_PRICING);
+  trackPurchaseStep('af_got_pricing');
+};
+
+/** `storePrices` for a product's first prices, which analytics hears of. */
+export const priceInsured: typeof storePrices = (request, linesOf) => {
+  trackGotPricing();
+  return storePrices(request, linesOf);
 };
 
 export const priceAccident = () =>

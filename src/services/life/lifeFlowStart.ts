@@ -2,6 +2,7 @@ import type { EligibilityResponse } from '@/domain/eligibility';
 import type { Traveller } from '@/domain/people';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { ProductService } from '@/services/api/productService';
+import { explainSilence } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import { InsurerConditions } from '@/services/travellers/persons';
 import { updateSelectedInsurer } from '@/state/slices/newPolicy';
@@ -33,7 +34,9 @@ export const loadEligiblePersons = async (): Promise<
   EligibilityResponse['persons'] | undefined
 > => {
   const { providerId = '', groupId = '' } = store.getState().newPolicy;
-  const reply = await InsuredSelectionService.userEligibility(providerId, groupId).catch(() => {});
+  const reply = await InsuredSelectionService.userEligibility(providerId, groupId).catch(
+    explainSilence,
+  );
   return reply?.persons;
 };
 

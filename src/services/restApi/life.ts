@@ -1,6 +1,6 @@
 import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import { readList, readPrices, readQuestionnaire } from '@/services/http/replies';
+import { readList, readPrices, readQuestionnaire, readRecord } from '@/services/http/replies';
 import type { ProviderTags } from '@/domain/eligibility';
 import type { HealthInfo, PersonId, PolicyBeneficiary, PolicyInsurer } from '@/domain/people';
 import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
@@ -37,11 +37,16 @@ type Needs = {
   total_asset_value: number;
 };
 const calculateNeeds = (url: string) => (needs: Needs) =>
-  buildQuery<{ recommended_coverage: number }>(url, 'POST', needs);
+  checkedQuery(readRecord<{ recommended_coverage?: number }>, url, 'POST', needs);
 
 /** Some callers know only gender and smoking. */
 const addHealthInfo = (url: string, { weight, height, gender, isSmoker }: Partial<HealthInfo>) =>
-  buildQuery<{ bmi?: number }>(url, 'POST', { weight, height, gender, is_smoker: isSmoker });
+  checkedQuery(readRecord<{ bmi?: number | null }>, url, 'POST', {
+    weight,
+    height,
+    gender,
+    is_smoker: isSmoker,
+  });
 
 type Beneficiary = Pick<PolicyBeneficiary, 'name' | 'disbursement' | 'email' | 'relationship'>;
 const beneficiaryBody = ({ name, disbursement, email, relationship }: Beneficiary) => ({
@@ -90,7 +95,11 @@ export const LifeApi = {
   getUSLifeInsuranceQuestionsHealth2: questions(API.GET_US_LIFE_QUESTIONNAIRES_HEALTH2),
   getUSLifeInsuranceQuestionsSignature1: questions(API.GET_US_LIFE_QUESTIONNAIRES_SIGNATURE1),
   getUSLifeProviderTags: () =>
-    buildQuery<{ persons: { tags: ProviderTags }[] }>(API.US_TERM_PROVIDER_TAGS, 'POST'),
+    checkedQuery(
+      readRecord<{ persons?: { tags?: ProviderTags }[] }>,
+      API.US_TERM_PROVIDER_TAGS,
+      'POST',
+    ),
   calculateUSNeedsAnalysis: calculateNeeds(API.NEEDS_US_CALCULATOR),
   getUSTermLifeEstimate: (id: PersonId, questionnaires: QuestionnaireAnswerBlock[]) =>
     checkedQuery(

@@ -151,7 +151,7 @@ export const ExpandableSection = ({
             onLayout={onContentLayout}
             style={[
               { position: 'absolute', top: 0, width: '100%' },
-              withInput && { height: moderateScale(isTablet ? 65 : 95) },
+              withInput && { paddingVertical: moderateScale(10) },
             ]}
           >
             {children}

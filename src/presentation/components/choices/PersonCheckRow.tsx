@@ -4,11 +4,14 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
+type Tag = { text: string; color: string };
+
 type PersonCheckRowProps = {
   name: string;
   age?: number;
   /** Why somebody can't be chosen, such as "Already Insured". */
-  tag?: { text: string; color: string };
+  tag?: Tag | readonly Tag[];
+  isAgeFaded?: boolean;
   isChecked: boolean;
   /** Several people can be chosen, and each can be taken back. */
   isMultiple?: boolean;
@@ -25,7 +28,8 @@ type PersonCheckRowProps = {
 export const PersonCheckRow = ({
   name,
   age,
-  tag,
+  tag = [],
+  isAgeFaded,
   isChecked,
   isMultiple = false,
   canUntick = isMultiple,
@@ -61,14 +65,18 @@ export const PersonCheckRow = ({
           <AppText fontSize={16} lineHeight={20} mediumWeight style={dimmed}>
             {name}
           </AppText>
-          {tag && (
-            <AppText fontSize={12} lineHeight={16} color={tag.color}>
-              {tag.text}
+          {[tag].flat().map(({ text, color }) => (
+            <AppText key={text} fontSize={12} lineHeight={16} color={color}>
+              {text}
             </AppText>
-          )}
+          ))}
         </View>
         {age !== undefined && (
-          <AppText fontSize={14} color={colors.greyMidDarkMedium} style={dimmed}>
+          <AppText
+            fontSize={14}
+            color={colors.greyMidDarkMedium}
+            style={[isAgeFaded && { opacity: 0.5 }, dimmed]}
+          >
             {`${age} ${strings('yrs')}`}
           </AppText>
         )}

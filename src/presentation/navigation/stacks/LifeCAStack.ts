@@ -2,6 +2,7 @@ import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
 import { healthQuestions } from '@/presentation/screens/life/ca/healthQuestions';
+import { genderAndSmokingCA } from '@/presentation/screens/life/shared/genderAndSmoking';
 
 const comingSoon = () =>
   (require('./laterProductStacks') as typeof import('./laterProductStacks')).LaterProductStack;
@@ -22,11 +23,19 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
     ).BindingStopIA,
 
   // Shared with the US stack
-  GenderQuestion: comingSoon,
-  SmokingQuestion: comingSoon,
-  FitnessQuestion: comingSoon,
-  NeedsAnalysis: comingSoon,
-  TermLifeEstimate: comingSoon,
+  ...genderAndSmokingCA,
+  FitnessQuestion: () =>
+    (
+      require('@/presentation/screens/life/shared/FitnessQuestion') as typeof import('@/presentation/screens/life/shared/FitnessQuestion')
+    ).FitnessQuestion,
+  NeedsAnalysis: () =>
+    (
+      require('@/presentation/screens/life/shared/NeedsAnalysis') as typeof import('@/presentation/screens/life/shared/NeedsAnalysis')
+    ).NeedsAnalysis,
+  TermLifeEstimate: () =>
+    (
+      require('@/presentation/screens/life/shared/TermLifeEstimate') as typeof import('@/presentation/screens/life/shared/TermLifeEstimate')
+    ).TermLifeEstimate,
 
   // Beneficiaries
   Beneficiary: comingSoon,

@@ -10,7 +10,10 @@ const comingSoon = () =>
 
 /** Buying term life or accidental death insurance in the USA. Both start by asking who is insured. */
 export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>({
-  LifeInsurers: comingSoon,
+  LifeInsurers: () =>
+    (
+      require('@/presentation/screens/life/us/LifeInsurersUS') as typeof import('@/presentation/screens/life/us/LifeInsurersUS')
+    ).LifeInsurersUS,
   BindingStop: () =>
     (
       require('@/presentation/screens/life/us/BindingStop') as typeof import('@/presentation/screens/life/us/BindingStop')
@@ -22,8 +25,14 @@ export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>({
 
   // Term life: the estimate
   ...genderAndSmokingUS,
-  FitnessQuestion: comingSoon,
-  TermLifeEstimate: comingSoon,
+  FitnessQuestion: () =>
+    (
+      require('@/presentation/screens/life/shared/FitnessQuestion') as typeof import('@/presentation/screens/life/shared/FitnessQuestion')
+    ).FitnessQuestionUS,
+  TermLifeEstimate: () =>
+    (
+      require('@/presentation/screens/life/shared/TermLifeEstimate') as typeof import('@/presentation/screens/life/shared/TermLifeEstimate')
+    ).TermLifeEstimateUS,
 
   // Term life: the application
   LetsGetStarted: () =>

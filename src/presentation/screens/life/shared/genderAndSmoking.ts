@@ -1,8 +1,11 @@
 import { insuredName } from './insuredName';
+import type { TranslationKey } from '@/config/texts';
+import { groupCoverageRoute } from '@/domain/life/insuredChoice';
 import type { Progress } from '@/presentation/components/flowPages/questionFrame';
 import type { Next, Wording } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import { updateInsuredHealth } from '@/state/rules/lifePurchase';
+import { priceWithoutHealthCheck } from '@/services/life/healthCheck';
+import { selectInsuredPerson, updateInsuredHealth } from '@/state/rules/lifePurchase';
 import type { RootState } from '@/state/store';
 
 type Country<Route extends string> = {
@@ -55,4 +58,42 @@ export const genderAndSmokingUS = genderAndSmoking<'FitnessQuestion'>({
   smokingText: 'life:questionnaires:p:smoking_text',
   progress: (_state, page) => ({ step: page + 1, of: 4 }),
   afterSmoking: 'FitnessQuestion',
+});
+
+const isTerm = (state: RootState) => state.newPolicy.flowType === 'term-life-insurance';
+const asksHealthQuestions = (state: RootState) => state.questionnaire.life.isHealthQuesionsRequired;
+
+const withFirstName =
+  (key: TranslationKey): Wording =>
+  ({ state, strings }) =>
+    strings(key, false, { insurer: selectInsuredPerson(state)?.firstName ?? '' });
+
+/** The same routes of the Canadian life stack, where the insured person can be the spouse. */
+export const genderAndSmokingCA = genderAndSmoking<'FitnessQuestion' | 'Q12'>({
+  genderTitle: withFirstName('life:questionnaires:p:spouse_gender'),
+  smokingTitle: withFirstName('life:questionnaires:p:spouse_smoking_title'),
+  smokingText: ({ state, strings }) =>
+    strings(
+      isTerm(state)
+        ? 'ca:termlife:questionnaires:p:smoking_text'
+        : 'life:questionnaires:p:smoking_text',
+    ),
+  progress: (state, step) => {
+    if (isTerm(state)) return { step, of: 3 };
+    return asksHealthQuestions(state) ? { step, of: 6 } : { step, of: 2, look: 'bars' };
+  },
+  afterSmoking: {
+    if: ({ state }) => isTerm(state),
+    to: 'FitnessQuestion',
+    else: {
+      if: ({ state }) => asksHealthQuestions(state),
+      to: 'Q12',
+      else: {
+        run: async (navigation, { state }) => {
+          if (!(await priceWithoutHealthCheck()) || !navigation.isFocused()) return;
+          navigation.navigate(groupCoverageRoute(state.newPolicy.flowType));
+        },
+      },
+    },
+  },
 });

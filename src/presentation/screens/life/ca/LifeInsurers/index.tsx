@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useCandidates } from './useCandidates';
 import { useContinue } from './useContinue';
-import { calculateAge } from '@/domain/ages';
 import { hasMixedProvinces, oldestChild } from '@/domain/life/insuredChoice';
-import { fullName } from '@/domain/people';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Callout } from '@/presentation/components/basics/Callout';
@@ -12,21 +10,14 @@ import { CardContainer } from '@/presentation/components/basics/CardContainer';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
 import { withSpringClick } from '@/presentation/components/buttons/withSpringClick';
-import { PersonCheckRow } from '@/presentation/components/choices/PersonCheckRow';
-import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
-import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
 import type { TabRoutes } from '@/presentation/navigation/routes';
+import { InsuredRow, WhoIsInsuredPage } from '@/presentation/screens/life/shared/WhoIsInsuredPage';
 import { AddFamilyMemberModal } from '@/presentation/shared/family/AddFamilyMemberModal';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
-
-const notes = {
-  ineligible: { text: 'life:select_insurers:p:ineligible', color: colors.persianRose },
-  insured: { text: 'life:select_insurers:p:insured', color: colors.jungleGreen },
-} as const;
 
 const PressableCard = withSpringClick(CardContainer);
 
@@ -63,7 +54,6 @@ export const LifeInsurers = () => {
   const { strings } = useTexts();
   const { goTo } = useFlowNavigation<TabRoutes>();
   const closeFlow = useCloseFlow();
-  const leaveFlow = useLeaveFlow();
   const { isKids, hasSpouse, insurers, rows, reload } = useCandidates();
   const onContinue = useContinue();
   const [isAdding, setAdding] = useState(false);
@@ -82,60 +72,50 @@ export const LifeInsurers = () => {
 
   return (
     <>
-      <ClassicScreenLayout
-        headerType="heading"
-        headerTitle={strings('life:select_insurers:p:title')}
-        navStyle="close"
-        navCloseAction={leaveFlow}
-        contentScrolls
+      <WhoIsInsuredPage
         aboveButton={isMixed && <ProvinceWarning />}
-        fixedButtonText={strings('button:continue')}
-        fixedButtonAction={onContinue}
-        fixedButtonDisabled={insurers.length === 0 || isMixed}
+        canContinue={insurers.length > 0 && !isMixed}
+        onContinue={onContinue}
       >
-        <View style={{ gap: moderateScale(25), paddingVertical: moderateScale(25) }}>
-          {rows.length > 0 && (
-            <View>
-              {rows.map(({ person, note, isTicked, showsCovered, isDisabled, onPress }) => (
-                <PersonCheckRow
-                  key={person.id}
-                  name={fullName(person)}
-                  age={calculateAge(person.birthday)}
-                  tag={note && { text: strings(notes[note].text), color: notes[note].color }}
-                  isMultiple={isKids}
-                  canUntick
-                  isChecked={isTicked || showsCovered}
-                  isGreen={showsCovered}
-                  isDisabled={isDisabled}
-                  onPress={onPress}
-                />
-              ))}
-            </View>
+        {rows.length > 0 && (
+          <View>
+            {rows.map(({ person, note, isTicked, showsCovered, isDisabled, onPress }) => (
+              <InsuredRow
+                key={person.id}
+                person={person}
+                notes={[note]}
+                isMultiple={isKids}
+                isChecked={isTicked || showsCovered}
+                isGreen={showsCovered}
+                isDisabled={isDisabled}
+                onPress={onPress}
+              />
+            ))}
+          </View>
+        )}
+        {isKids && (
+          <AddChild
+            text={strings('ca:kids_insurance:select_travellers:link:add_child')}
+            onClick={add}
+          />
+        )}
+        {!isKids && !hasSpouse && (
+          <AddLink text={strings('life:select_insurers:button:add_spouse')} onClick={add} />
+        )}
+        {!isKids && (
+          <IconTextButton
+            icon={IconRegistry.editgreen}
+            color={colors.downy}
+            text={strings('life:select_insurers:link:manage_family')}
+            onClick={manageFamily}
+          />
+        )}
+        <AppText fontSize={12} lineHeight={18} color={colors.greyMidDarkMedium}>
+          {strings(
+            isKids ? 'ca:kids_insurance:select_travellers:p:note' : 'life:select_insurers:p:note',
           )}
-          {isKids && (
-            <AddChild
-              text={strings('ca:kids_insurance:select_travellers:link:add_child')}
-              onClick={add}
-            />
-          )}
-          {!isKids && !hasSpouse && (
-            <AddLink text={strings('life:select_insurers:button:add_spouse')} onClick={add} />
-          )}
-          {!isKids && (
-            <IconTextButton
-              icon={IconRegistry.editgreen}
-              color={colors.downy}
-              text={strings('life:select_insurers:link:manage_family')}
-              onClick={manageFamily}
-            />
-          )}
-          <AppText fontSize={12} lineHeight={18} color={colors.greyMidDarkMedium}>
-            {strings(
-              isKids ? 'ca:kids_insurance:select_travellers:p:note' : 'life:select_insurers:p:note',
-            )}
-          </AppText>
-        </View>
-      </ClassicScreenLayout>
+        </AppText>
+      </WhoIsInsuredPage>
       <AddFamilyMemberModal
         visible={isAdding}
         onClose={() => setAdding(false)}

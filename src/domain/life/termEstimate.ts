@@ -1,0 +1,22 @@
+import { digitsOf } from '@/domain/phoneNumbers';
+import type { PriceItem } from '@/domain/pricing';
+
+/** The life amount of a priced term plan. A second limit is critical illness cover sold with it. */
+export const amountOf = (item?: PriceItem) => item?.coverageLimits?.[0]?.limit;
+
+export const isLifeOnly = (item: PriceItem) => item.coverageLimits?.length === 1;
+
+/** 0 without items. */
+export const highestAmount = (items: readonly PriceItem[] = []) =>
+  Math.max(0, ...items.map((item) => amountOf(item) ?? 0));
+
+/** What is selected among a term's items: the one with the amount chosen before, or else the first. */
+export const itemForAmount = (items: readonly PriceItem[] = [], amount?: number) =>
+  items.find((item) => amountOf(item) === amount) ?? items[0];
+
+/** "20" for "TERM_LIFE_US_20". */
+export const yearsOf = (planCode: string) => planCode.slice(planCode.lastIndexOf('_') + 1);
+
+/** The digits of a typed or pasted amount, without its cents: "$1,200.50" gives "1200". */
+export const wholeDollars = (text: string) =>
+  digitsOf(text.replace(/[.,]\d{2}\D*$/, '')).slice(0, 12);
