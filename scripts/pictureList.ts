@@ -393,6 +393,7 @@ export const icons: Record<string, Picture> = {
   'plan-eye-broken-glass': thing('glasses'),
   'icon-plan-medical-equipment': thing('manual-wheelchair'),
   'icon-plan-trip-cancellation': thing('ticket', cancelled),
+  'icon-income-replacement': thing('money-bag'),
   'icon-accidental-death': thing('dove'),
   icon_dismemberment: thing('mechanical-arm'),
   'icon-permanent-disability': thing('manual-wheelchair'),

@@ -12,6 +12,7 @@ const fixedByDesign = new Set(
     ['#ffffff', '#f72697'],
     ['#f72697', '#ffffff'],
     ['#f72697', '#f9f9f9'],
+    ['#f72697', '#fafbfc'],
     ['#ffffff', '#6bc9c9'],
     ['#ffffff', '#ffab19'],
     ['#ffffff', '#ff0e2f'],

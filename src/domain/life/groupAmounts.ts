@@ -35,9 +35,9 @@ export const groupLifeAmounts = (standing: GroupStanding) => {
 export const lifeOfferAmounts = ({ areQuestionsRequired, isOver55 }: GroupStanding) =>
   areQuestionsRequired ? underwrittenAmounts : [guaranteedAmount(isOver55)];
 
-/** The priced lines of a plan for these amounts, in the order of `lines`. An amount without a price is left out. */
+/** The priced lines of a plan for these amounts (by default all), in the order of `lines`. An amount without a price is left out. */
 export const linesOfAmounts = (
   lines: readonly ProductPlanLine[] = [],
   code: string,
-  amounts: readonly number[],
-) => lines.filter((line) => line.code === code && amounts.includes(line.coverage));
+  amounts?: readonly number[],
+) => lines.filter((line) => line.code === code && (amounts?.includes(line.coverage) ?? true));

@@ -90,10 +90,13 @@ export const standingOf = (
 export const hasMixedProvinces = (insured: readonly Candidate[]) =>
   insured.some(({ province }) => province !== insured[0]?.province);
 
+/** The family price starts at three children. */
+export const canBeSiblings = (children: readonly unknown[]) => children.length > 2;
+
 /** What is asked before these children are priced. */
 export const kidsQuestionFor = (children: readonly Candidate[]) => {
   if (children.some(({ birthday }) => isAgeBetween(birthday, 18, oldestChild))) return 'school';
-  return children.length > 2 ? 'siblings' : undefined;
+  return canBeSiblings(children) ? 'siblings' : undefined;
 };
 
 type Address = Partial<Omit<TravellerAddress, 'full_address'>>;

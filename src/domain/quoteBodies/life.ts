@@ -1,5 +1,10 @@
 import { insurersToday, insurersTomorrow } from './days';
 import { answerBlock, chosenLines, insuredPersons, priceGroup } from './persons';
+import {
+  hospitalCashPlan,
+  incomeProtectionPlan,
+  weeklyAmount,
+} from '@/domain/life/incomeProtection';
 import type { FlowType } from '@/domain/flowTypes';
 import type { PolicyInsurer } from '@/domain/people';
 import { needed } from '@/domain/planLines/lines';
@@ -166,14 +171,12 @@ export const hospitalCashPricing = (insurers: Insurers): PricingRequest => ({
   insured_persons: insuredPersons(firstOf(insurers)),
 });
 
-const hospitalCash = 'HOSPITAL_CASH_1';
-
 export const hospitalCashQuote = ({ insurers }: { insurers: Insurers }) =>
   fromToday(
     insuredPersons(firstOf(insurers), (insurer) => {
-      const line = chosenLines(insurer).find(({ code }) => code === hospitalCash);
+      const line = chosenLines(insurer).find(({ code }) => code === hospitalCashPlan);
       const { coverage } = needed(line, 'a daily amount');
-      return { plans: [{ plan_code: hospitalCash, coverage }] };
+      return { plans: [{ plan_code: hospitalCashPlan, coverage }] };
     }),
   );
 
@@ -196,8 +199,7 @@ export const incomeProtectionPricing = ({
 export const incomeProtectionQuote = ({ insurers, answers }: IncomeProtectionInput) =>
   fromToday(
     insuredPersons(firstOf(insurers), () => ({
-      // Sold for this amount alone.
-      plans: [{ plan_code: 'INCOME_PROTECTION_1', coverage: 375 }],
+      plans: [{ plan_code: incomeProtectionPlan, coverage: weeklyAmount }],
       questionnaires: workAnswers(answers),
     })),
   );

@@ -7,6 +7,7 @@ import {
   keepLifeQuote,
   selectInsuredAnswers,
   selectInsuredPerson,
+  selectLifeQuoteId,
 } from '@/state/rules/lifePurchase';
 import { updateLifeTaxAmount } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
@@ -15,12 +16,11 @@ import { store } from '@/state/store';
 
 const currentPurchase = () => {
   const state = store.getState();
-  const { insurers, quoteId } = state.newPolicy.life;
+  const { insurers } = state.newPolicy.life;
   const { isHealthQuesionsRequired } = state.questionnaire.life;
   const person = selectInsuredPerson(state);
   return {
-    // Only other insurers' flows keep a list of ids.
-    quoteId: Array.isArray(quoteId) ? null : quoteId,
+    quoteId: selectLifeQuoteId(state),
     person,
     input: { insurers, isHealthQuesionsRequired, answers: selectInsuredAnswers(state) },
     chosenAmount: (code: string) =>

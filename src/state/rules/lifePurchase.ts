@@ -69,6 +69,10 @@ export const selectEligibleProducts = (state: RootState) => {
   return record?.eligibleProducts ?? none;
 };
 
+/** The quote of the flow's own product, if there is one. Where two quotes are kept, it is the first. */
+export const selectLifeQuoteId = (state: RootState) =>
+  [state.newPolicy.life.quoteId].flat()[0] ?? null;
+
 /** Stores the insured people with their plan lines, and the total of the enabled lines. */
 export const keepLifeLines = (insurers: PolicyInsurer[]) => {
   store.dispatch(updateInsurerList(insurers));

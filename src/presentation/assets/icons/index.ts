@@ -283,6 +283,7 @@ const pictures = {
   planeyebrokenglass: require('./plan-eye-broken-glass.webp'),
   iconplanmedicalequipment: require('./icon-plan-medical-equipment.webp'),
   iconplantripcancellation: require('./icon-plan-trip-cancellation.webp'),
+  iconincomereplacement: require('./icon-income-replacement.webp'),
   iconaccidentaldeath: require('./icon-accidental-death.webp'),
   icondismemberment: require('./icon_dismemberment.webp'),
   iconpermanentdisability: require('./icon-permanent-disability.webp'),

@@ -9,6 +9,8 @@ type BulletTextProps = {
   /** An icon in place of the dot. */
   mark?: IconName;
   markSize?: { width: number; height: number };
+  /** A number in place of the dot. */
+  number?: number;
   fontSize?: number;
   lineHeight?: number;
   children?: ReactNode;
@@ -18,6 +20,7 @@ type BulletTextProps = {
 export const BulletText = ({
   mark,
   markSize = { width: 17, height: 17 },
+  number,
   fontSize = 12,
   lineHeight = 20,
   children,
@@ -27,7 +30,7 @@ export const BulletText = ({
       <Icon name={mark} {...markSize} resizeMode="contain" style={{ marginTop: 2 }} />
     ) : (
       <AppText fontSize={fontSize} lineHeight={lineHeight} style={{ opacity: 0.75 }} aria-hidden>
-        •
+        {number === undefined ? '•' : `${number}.`}
       </AppText>
     )}
     <View style={{ flex: 1 }}>

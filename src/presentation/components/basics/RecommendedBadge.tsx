@@ -2,17 +2,26 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { AppText } from './AppText';
 import { moderateScale } from '@/presentation/theme';
 
+const vertical = { colors: ['#FAD961', '#FAD961', '#FF9D03'], locations: [0, 0.35, 1] } as const;
+const diagonal = {
+  colors: ['#FAD961', '#FF9D03'],
+  start: { x: 0, y: 0 },
+  end: { x: 1, y: 1 },
+} as const;
+
 /** Stands beside a name or, with `isOverCard`, on the upper edge of a card. */
 export const RecommendedBadge = ({
   text,
   isOverCard = false,
+  isDiagonal = false,
 }: {
   text: string;
   isOverCard?: boolean;
+  /** The gradient runs from corner to corner instead of downwards. */
+  isDiagonal?: boolean;
 }) => (
   <LinearGradient
-    colors={['#FAD961', '#FAD961', '#FF9D03']}
-    locations={[0, 0.35, 1]}
+    {...(isDiagonal ? diagonal : vertical)}
     style={{
       paddingHorizontal: moderateScale(8),
       paddingVertical: moderateScale(3),

@@ -102,6 +102,8 @@ export type TwoAnswerRow<Route extends string> = BaseRow<Route> & {
   plainButtons?: boolean;
   /** From top to bottom, or from left to right. */
   answers: readonly [AnswerRow<Route>, AnswerRow<Route>];
+  /** If the insurer's question has more than two answers, the others get a button each and do this. */
+  furtherAnswers?: AnswerRow<Route>;
 };
 
 export type ChecklistRow<Route extends string> = BaseRow<Route> &

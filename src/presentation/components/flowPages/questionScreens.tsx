@@ -6,13 +6,22 @@ import { SearchAnswerPage } from './SearchAnswerPage';
 import { TwoAnswerPage } from './TwoAnswerPage';
 import { TypedAnswerPage } from './TypedAnswerPage';
 import { textOf, useQuestionRow } from './useQuestionRow';
+import type { ProviderQuestion } from '@/domain/questionnaires';
+
+const answersOf = (
+  { answers, furtherAnswers }: TwoAnswerRow<string>,
+  question?: ProviderQuestion,
+) => [
+  ...answers,
+  ...(question?.answers.slice(answers.length).flatMap(() => furtherAnswers ?? []) ?? []),
+];
 
 const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
   const { frame, content, take } = useQuestionRow(row, (page) => ({
     text: textOf(row.text, page),
     details: textOf(row.details, page),
     subText: textOf(row.subText, page),
-    choices: row.answers.map(({ label, answer }, place) => {
+    choices: answersOf(row, page.question).map(({ label, answer }, place) => {
       const offered = page.question?.answers[answer ?? place];
       if (row.question && !offered) return undefined;
       return {
@@ -21,9 +30,9 @@ const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
       };
     }),
   }));
-  const answers = row.answers.flatMap((answer, place) => {
-    const choice = content.choices[place];
-    if (!choice) return [];
+  const answers = content.choices.flatMap((choice, place) => {
+    const answer = row.answers[place] ?? row.furtherAnswers;
+    if (!choice || !answer) return [];
     const { outlined, picture, noHaptic } = answer;
     return {
       label: choice.label,

@@ -3,6 +3,8 @@ import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
 import { healthQuestions } from '@/presentation/screens/life/ca/healthQuestions';
 import { genderAndSmokingCA } from '@/presentation/screens/life/shared/genderAndSmoking';
+import { workQuestions } from '@/presentation/screens/life/ca/income/workQuestions';
+import { schoolQuestion } from '@/presentation/screens/life/ca/kids/schoolQuestion';
 
 const comingSoon = () =>
   (require('./laterProductStacks') as typeof import('./laterProductStacks')).LaterProductStack;
@@ -98,15 +100,30 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
   ReplacementPolicy: comingSoon,
 
   // Kids, income protection and hospital cash
-  KidsCoverage: comingSoon,
-  SchoolQuestion: comingSoon,
-  BindingStopKids: comingSoon,
-  EmployedQuestion: comingSoon,
-  OccupationQ1: comingSoon,
-  OccupationQ2: comingSoon,
-  SalaryRange: comingSoon,
-  IncomeProtectionCoverage: comingSoon,
-  UpsellHospitalCash: comingSoon,
-  BindingStopIncomeProtection: comingSoon,
-  HospitalCashCoverage: comingSoon,
+  KidsCoverage: () =>
+    (
+      require('@/presentation/screens/life/ca/kids/KidsCoverage') as typeof import('@/presentation/screens/life/ca/kids/KidsCoverage')
+    ).KidsCoverage,
+  ...schoolQuestion,
+  BindingStopKids: () =>
+    (
+      require('@/presentation/screens/life/ca/kids/BindingStopKids') as typeof import('@/presentation/screens/life/ca/kids/BindingStopKids')
+    ).BindingStopKids,
+  ...workQuestions,
+  IncomeProtectionCoverage: () =>
+    (
+      require('@/presentation/screens/life/ca/income/IncomeProtectionCoverage') as typeof import('@/presentation/screens/life/ca/income/IncomeProtectionCoverage')
+    ).IncomeProtectionCoverage,
+  UpsellHospitalCash: () =>
+    (
+      require('@/presentation/screens/life/ca/income/hospitalCash') as typeof import('@/presentation/screens/life/ca/income/hospitalCash')
+    ).UpsellHospitalCash,
+  BindingStopIncomeProtection: () =>
+    (
+      require('@/presentation/screens/life/ca/income/BindingStopIncomeProtection') as typeof import('@/presentation/screens/life/ca/income/BindingStopIncomeProtection')
+    ).BindingStopIncomeProtection,
+  HospitalCashCoverage: () =>
+    (
+      require('@/presentation/screens/life/ca/income/hospitalCash') as typeof import('@/presentation/screens/life/ca/income/hospitalCash')
+    ).HospitalCashCoverage,
 });

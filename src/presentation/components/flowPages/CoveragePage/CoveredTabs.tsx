@@ -86,15 +86,18 @@ export const Benefits = ({ cards, seeAllText, onSeeAll }: BenefitsProps) => {
   );
 };
 
-type ExclusionsProps = Pick<HtmlProps, 'links'> & { items: readonly TranslationKey[] };
+type ExclusionsProps = Pick<HtmlProps, 'links'> & {
+  items: readonly TranslationKey[];
+  isNumbered?: boolean;
+};
 
-/** A bulleted list. Its texts may hold markup. */
-export const Exclusions = ({ items, links }: ExclusionsProps) => {
+/** A bulleted or numbered list. Its texts may hold markup. */
+export const Exclusions = ({ items, links, isNumbered }: ExclusionsProps) => {
   const { strings } = useTexts();
   return (
     <View>
-      {items.map((item) => (
-        <BulletText key={item} fontSize={14}>
+      {items.map((item, place) => (
+        <BulletText key={item} number={isNumbered ? place + 1 : undefined} fontSize={14}>
           <Html
             text={strings(item)}
             links={links}

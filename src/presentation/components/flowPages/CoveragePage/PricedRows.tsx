@@ -28,6 +28,7 @@ export type PricedRowsProps<Item extends OfferRow> = {
   isExtra?: boolean;
   period?: PricePeriod;
   hidesCents?: boolean;
+  hasDiagonalBadge?: boolean;
   /** Shows only this many rows until "View more options" is pressed. */
   collapsedCount?: number;
 };
@@ -41,6 +42,7 @@ export const PricedRows = <Item extends OfferRow>({
   isExtra,
   period,
   hidesCents,
+  hasDiagonalBadge,
   collapsedCount = rows.length,
 }: PricedRowsProps<Item>) => {
   const { strings } = useTexts();
@@ -85,7 +87,9 @@ export const PricedRows = <Item extends OfferRow>({
               )}
             </Content>
           </CheckButton>
-          {row.badge && <RecommendedBadge text={row.badge} isOverCard />}
+          {row.badge && (
+            <RecommendedBadge text={row.badge} isOverCard isDiagonal={hasDiagonalBadge} />
+          )}
         </View>
       ))}
       {collapsedCount < rows.length && (

@@ -32,18 +32,51 @@ type BenefitsPopupProps = {
   onClose: () => void;
 };
 
-const Cell = ({ text, detail, isLimit }: { text: string; detail?: string; isLimit?: boolean }) => {
-  const look = { fontSize: 11, lineHeight: 16, textAlign: isLimit ? 'right' : 'left' } as const;
+const Line = ({
+  benefit = '',
+  limit = '',
+  color,
+}: {
+  benefit?: string;
+  limit?: string;
+  color: string;
+}) => (
+  <View style={{ flexDirection: 'row', gap: moderateScale(8) }}>
+    <AppText fontSize={11} lineHeight={16} color={color} style={{ flex: 3 }}>
+      {toPlainText(benefit)}
+    </AppText>
+    <AppText
+      fontSize={11}
+      lineHeight={16}
+      color={colors.purpleGrey}
+      textAlign="right"
+      style={{ flex: 2 }}
+    >
+      {toPlainText(limit)}
+    </AppText>
+  </View>
+);
+
+/** Details are paired line by line, so that one that wraps stays beside its limit. */
+const Texts = ({ benefit, limit, benefitDetail, limitDetail }: BenefitRow) => {
+  const benefits = benefitDetail?.split(/\r?\n/) ?? [];
+  const limits = limitDetail?.split(/\r?\n/) ?? [];
+  const count = Math.max(benefits.length, limits.length);
   return (
-    <View style={{ flex: isLimit ? 2 : 3, gap: moderateScale(8) }}>
-      <AppText {...look} color={isLimit ? colors.purpleGrey : colors.black}>
-        {toPlainText(text)}
-      </AppText>
-      {detail ? (
-        <AppText {...look} color={colors.purpleGrey}>
-          {toPlainText(detail)}
-        </AppText>
-      ) : null}
+    <View style={{ flex: 1, gap: moderateScale(8) }}>
+      <Line benefit={benefit} limit={limit} color={colors.black} />
+      {count > 0 && (
+        <View>
+          {Array.from({ length: count }, (_, line) => (
+            <Line
+              key={line}
+              benefit={benefits[line]}
+              limit={limits[line]}
+              color={colors.purpleGrey}
+            />
+          ))}
+        </View>
+      )}
     </View>
   );
 };
@@ -86,8 +119,7 @@ export const BenefitsPopup = ({ title, subTitle, sections, onClose }: BenefitsPo
             {rows.map(({ hasTick = true, ...row }, index) => (
               <Row key={index} accessible>
                 {hasTick && <Icon name="greentick" width={12} height={16} resizeMode="contain" />}
-                <Cell text={row.benefit} detail={row.benefitDetail} />
-                <Cell text={row.limit} detail={row.limitDetail} isLimit />
+                <Texts {...row} />
               </Row>
             ))}
             {notes && <View style={{ marginTop: moderateScale(15) }}>{notes}</View>}

@@ -7,7 +7,7 @@ import { useMoney } from '@/state/rules/money';
 export type AmountRow = OfferRow & { id: number };
 
 /** The insured person's priced amounts of a plan, largest first, for `PricedRows`. A row's id is its amount. */
-export const useAmountRows = (code: string, amounts: readonly number[]): AmountRow[] => {
+export const useAmountRows = (code: string, amounts?: readonly number[]): AmountRow[] => {
   const { convertToCurrency } = useMoney();
   const lines = useAppSelector((state) => selectInsuredPerson(state)?.pricing);
   return linesOfAmounts(lines, code, amounts).map(({ coverage, price, enabled }) => ({

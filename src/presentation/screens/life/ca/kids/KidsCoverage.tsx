@@ -1,0 +1,95 @@
+import { KidsCoverageDetailModal } from './KidsCoverageDetailModal';
+import { KidsWordingNote } from './KidsWordingNote';
+import { fullName } from '@/domain/people';
+import {
+  Benefits,
+  CoveragePage,
+  CoveredTabs,
+  Exclusions,
+  InsuredPeople,
+  LeadText,
+  ReferenceNotes,
+  type BenefitCard,
+} from '@/presentation/components/flowPages/CoveragePage';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { usePopup } from '@/presentation/hooks/usePopup';
+import { useQuoteAndSummary } from '@/presentation/screens/life/ca/useQuoteAndSummary';
+import { quoteKids } from '@/services/life/kidsQuote';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useMoney } from '@/state/rules/money';
+import { resetSiblingPlan } from '@/state/slices/newPolicy';
+import { useTexts } from '@/state/translation';
+
+const keys = 'ca:kids_insurance:coverage:p';
+
+const cards: BenefitCard[] = [
+  { icon: 'planeyebrokenglass', title: `${keys}:plan_broken_eyeglass` },
+  { icon: 'planAccidentalDental', title: `${keys}:plan_accidental_dental` },
+  { icon: 'plancriticalillness', title: `${keys}:plan_critical_illness` },
+  { icon: 'planhospitalexpenses', title: `${keys}:plan_hospital_express` },
+  { icon: 'iconplanmedicalequipment', title: `${keys}:plan_medical_equipment` },
+  { icon: 'planemergencytransportation', title: `${keys}:plan_emergency_transportation` },
+  { icon: 'plantutoring', title: `${keys}:plan_tutor` },
+];
+
+const exclusions = ([1, 2, 3, 4, 5, 6, 7] as const).map(
+  (line) => `${keys}:not_covered_content_${line}` as const,
+);
+
+/** What the kids plan covers, and what it costs a year for each child. */
+export const KidsCoverage = () => {
+  const { strings } = useTexts();
+  const { convertToCurrency } = useMoney();
+  const dispatch = useAppDispatch();
+  const popup = usePopup();
+  const { goBack } = useFlowNavigation();
+  const { insurers, totalPrice } = useAppSelector((state) => state.newPolicy.life);
+  const quote = useQuoteAndSummary(quoteKids);
+
+  const priceText = (price: number) =>
+    price > 0
+      ? `${convertToCurrency(price)} / ${strings('p:year').toLowerCase()}`
+      : strings('p:included');
+  const onBack = () => {
+    dispatch(resetSiblingPlan());
+    goBack();
+  };
+
+  return (
+    <CoveragePage
+      title="ca:kids_insurance:introduction:p:title"
+      lead={<LeadText text={`${keys}:text`} />}
+      total={totalPrice}
+      period="year"
+      onContinue={quote}
+      onBack={onBack}
+    >
+      <InsuredPeople
+        title="add_coverage:p:insured_title"
+        people={insurers.map((child) => ({
+          id: child.id,
+          name: fullName(child),
+          price: priceText(child.pricing?.[0]?.price ?? 0),
+        }))}
+      />
+      <CoveredTabs
+        coveredTitle="ca:emergency_medical:p:whats_covered"
+        covered={
+          <Benefits
+            cards={cards}
+            seeAllText="add_coverage:p:see_full_list"
+            onSeeAll={() => popup.open(<KidsCoverageDetailModal onClose={popup.close} />)}
+          />
+        }
+        notCoveredTitle="ca:emergency_medical:p:whats_not_covered"
+        notCovered={
+          <>
+            <Exclusions items={exclusions} isNumbered />
+            <KidsWordingNote text={`${keys}:see_full_text`} />
+          </>
+        }
+      />
+      <ReferenceNotes notes={[`${keys}:notes_1`, `${keys}:notes_2`]} />
+    </CoveragePage>
+  );
+};

@@ -1,0 +1,48 @@
+import { canBeSiblings } from '@/domain/life/insuredChoice';
+import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
+import { SiblingsPlanModal } from '@/presentation/screens/life/ca/SiblingsPlanModal';
+import { priceKids } from '@/services/life/firstPrices';
+import { updateKidsSchoolAnswers } from '@/state/slices/newPolicy';
+
+const SiblingsQuestion = ({ onClose }: { onClose: () => void }) => {
+  const { goTo } = useFlowNavigation<LifeCARoutes>();
+  const openCoverage = useSubmit(async (areSiblings: boolean) => {
+    if (await priceKids(areSiblings)) goTo('KidsCoverage');
+  });
+  return <SiblingsPlanModal onClose={onClose} continueFn={openCoverage} />;
+};
+
+/** Children of 18 to 26 are insured only while they are in school full-time. One answer stands for all of them. */
+export const schoolQuestion = questionScreens<'BindingStopKids'>()({
+  SchoolQuestion: {
+    title: ({ state, strings }) => {
+      const [child, ...others] = state.newPolicy.life.insurers;
+      return others.length > 0
+        ? strings('ca:kids_insurance:school_question_plural:p:school_question')
+        : strings('ca:kids_insurance:school_question_singular:p:school_question', false, {
+            firstName: child?.firstName ?? '',
+          });
+    },
+    details: 'ca:kids_insurance:school_question:p:fulltime_school_text',
+    picture: { name: 'educationfulltime', gap: 25 },
+    answers: [
+      {
+        label: 'yes',
+        store: () => updateKidsSchoolAnswers(['q1a1']),
+        next: {
+          if: ({ state }) => canBeSiblings(state.newPolicy.life.insurers),
+          to: { popup: (close) => <SiblingsQuestion onClose={close} /> },
+          else: {
+            run: async (navigation) => {
+              if (await priceKids(false)) navigation.navigate('KidsCoverage');
+            },
+          },
+        },
+      },
+      { label: 'no', outlined: true, next: { decline: 'BindingStopKids' } },
+    ],
+  },
+});
