@@ -8,6 +8,7 @@ import { chromium } from 'playwright-core';
 import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
 import { timeTrip, travelModulesAtStart } from './bench/travelFlow';
 import { tabsLoadedWithClaims, timePolicyList } from './bench/tabs';
+import { timeHealthQuestions, usLifeModulesAtStart } from './bench/usLifeFlow';
 import type { Customer } from './bench/visit';
 import { growth, timeSteps } from './bench/visitorsFlow';
 import { findBrowser } from '../journeys/support/browser';
@@ -172,6 +173,25 @@ const bench = async () => {
     [await tabsLoadedWithClaims(browser, customer)],
     'of 3',
     '1',
+  );
+
+  const applications = await repeat(() => timeHealthQuestions(browser, slower), 3);
+  for (const [name, question, goal] of [
+    ['first', 'first', ''],
+    ['31st', 'last', 'within a fifth of the first'],
+  ] as const) {
+    report(
+      `Opening the ${name} US health question, ${inBrowser}`,
+      applications.map((application) => application[question]),
+      'ms',
+      goal,
+    );
+  }
+  report(
+    'US life code run before its flow opens',
+    [await usLifeModulesAtStart(browser)],
+    'modules',
+    '0',
   );
 
   // Neither minds a busy machine.

@@ -32,6 +32,8 @@ export type Setting = {
   window?: keyof typeof windowSizes;
   /** "ios" unless this or JOURNEY_INSETS says "android". */
   insets?: keyof typeof insetsOf;
+  /** In milliseconds, for a journey through more pages than a minute allows. */
+  timeout?: number;
 };
 
 export type Customer = Actions &
@@ -113,6 +115,7 @@ export const journey = (
     prepare,
     window = process.env.JOURNEY_WINDOW === 'small' ? 'small' : 'regular',
     insets = process.env.JOURNEY_INSETS === 'android' ? 'android' : 'ios',
+    timeout,
   }: Setting = {},
 ) =>
   test(
@@ -198,5 +201,5 @@ export const journey = (
         await agency.close();
       }
     },
-    takesPictures ? 300_000 : undefined,
+    takesPictures ? 300_000 : timeout,
   );

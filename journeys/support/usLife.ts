@@ -16,7 +16,10 @@ type Applicant = Body & {
   health?: readonly string[];
 };
 
-/** An American's way through the term-life application. For `{ locale: 'en-US', customer: {} }`. */
+/** The setting of a journey through the application, which has over thirty pages. */
+export const american = { locale: 'en-US', customer: {}, timeout: 150_000 } as const;
+
+/** An American's way through the term-life application. */
 export const usLifeSteps = (customer: Actions) => {
   const { openProduct, local, see, press, tick, type, goOn } = customer;
 
@@ -60,9 +63,9 @@ export const usLifeSteps = (customer: Actions) => {
   const answerFirstQuestions = async ({ smokes, ...body }: Applicant = {}) => {
     await see(local(firstHealth.questions[0]!.headerContent));
     await press('no');
-    await press('p:female');
+    await press('p:female', 'radio');
     await see('life:questionnaires:p:smoking_title');
-    await press(smokes ? 'yes' : 'no');
+    await press(smokes ? 'yes' : 'no', 'radio');
     await pickHeightAndWeight(customer, body);
   };
 
@@ -76,7 +79,7 @@ export const usLifeSteps = (customer: Actions) => {
 
   /** From the occupation to the question about existing insurance: born abroad, without a driving licence. */
   const identify = async ({ socialSecurityNumber = '123456789' }: Applicant = {}) => {
-    await typeInfo('OCCUPATION', 'Teacher');
+    await typeInfo('OCCUPATION', 'Beekeeper');
     await tick((await seeInfo('SALARY'))[2]!);
     await goOn();
     await answerInfo('BORN', 'no');

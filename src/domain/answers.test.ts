@@ -6,6 +6,7 @@ test.each([
   ['question 2, not 12', ['q2a1', 'q12a3'], ['q2a0'], ['q12a3', 'q2a0']],
   ['several at once', ['q3a5', 'q4a6'], ['q3a1', 'q3a2'], ['q4a6', 'q3a1', 'q3a2']],
   ['a typed one', ['q1a0:Teacher', 'q2a3'], ['q1a0:Nurse'], ['q2a3', 'q1a0:Nurse']],
+  ['a typed text that reads like a code', ['q1a0:q2a clerk'], ['q2a1'], ['q1a0:q2a clerk', 'q2a1']],
   ['none', ['q1a0', 'q2a3'], [], ['q1a0', 'q2a3']],
 ])('a new answer replaces those of its own question: %s', (_, earlier, answers, kept) => {
   expect(replaceAnswers(earlier, answers)).toEqual(kept);

@@ -1,0 +1,16 @@
+import { itemForAmount, wholeDollars } from './termEstimate';
+
+test('another term keeps the amount if it has it, and else starts at its first', () => {
+  const items = [100_000, 250_000].map((limit) => ({ planCode: 'T', coverageLimits: [{ limit }] }));
+  expect(itemForAmount(items, 250_000)).toBe(items[1]);
+  expect(itemForAmount(items, 500_000)).toBe(items[0]);
+});
+
+test.each([
+  ['100,000', '100000'],
+  ['$1,200.50', '1200'],
+  ['1 200,50 $', '1200'],
+  ['lots', ''],
+])('the needs calculator reads "%s" as "%s"', (text, digits) => {
+  expect(wholeDollars(text)).toBe(digits);
+});

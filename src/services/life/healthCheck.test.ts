@@ -1,0 +1,174 @@
+import { checkHealthCA, checkHealthUS, priceWithoutHealthCheck } from './healthCheck';
+import { authorizeRecordsCheck, processedMibRxResultsWithFail } from './medicalRecords';
+import { loadUSQuestionnaires } from './usQuestionnaires';
+import type { FlowType } from '@/domain/flowTypes';
+import { server } from '@/services/http/fakeServer';
+import { resetQuote } from '@/state/flowClosed';
+import {
+  addInsurerToPolicy,
+  updateApplicationNumber,
+  updateFlowType,
+} from '@/state/slices/newPolicy';
+import { updateCampaignPeriod, updateUserHealthAnswers } from '@/state/slices/questionnaire';
+import { updateCountryResidence } from '@/state/slices/settings';
+import { closeToastStatus } from '@/state/slices/ui';
+import { store } from '@/state/store';
+
+type Replies = Record<string, Awaited<ReturnType<typeof server>>>;
+
+/** Answers each request with the first entry whose key is part of its path. */
+const reply = (replies: Replies) =>
+  server.mockImplementation(
+    ({ url = '' }) => Object.entries(replies).find(([path]) => url.includes(path))?.[1] ?? 'none',
+  );
+const prices = (...codes: string[]) => [
+  {
+    personId: null,
+    pricing: codes.map((planCode) => ({ planCode, price: 9, coverageLimits: [{ limit: 50_000 }] })),
+  },
+];
+const life = () => store.getState().newPolicy.life;
+const hasToast = () => store.getState().ui.toastActive;
+const sentTo = (path: string) =>
+  server.mock.calls.flatMap(([{ url, body }]) => (url?.includes(path) ? [body] : []));
+
+const start = (flowType: FlowType, id = 0) => {
+  resetQuote();
+  store.dispatch(updateFlowType(flowType));
+  const person = { firstName: 'Ada', lastName: 'Roy', birthday: '1980-01-01', province: 'ON' };
+  store.dispatch(addInsurerToPolicy({ ...person, id, isSpouse: id !== 0 }));
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(closeToastStatus());
+});
+
+describe('in the USA', () => {
+  const weighing = (weight: number) => {
+    const limits = { 'provider.min_weight': 110, 'provider.max_weight': 250 };
+    return { body: { persons: [{ tags: { ...limits, 'person.health_info.weight': weight } }] } };
+  };
+  const healthy = {
+    'health-info': { body: { bmi: 22 } },
+    tags: weighing(150),
+    pricing: { body: { applicationNumber: 7, pricing: prices('T_30', 'T_10', 'T_20') } },
+  };
+  beforeEach(() => start('life-insurance-usa'));
+
+  test.each<[string, Replies, string | undefined]>([
+    ['the lowest weight', { tags: weighing(110) }, 'passed'],
+    ['the highest weight', { tags: weighing(250) }, 'passed'],
+    ['a pound more', { tags: weighing(251) }, 'failed'],
+    ['a reply without persons', { tags: { body: {} } }, 'failed'],
+    ['health information that was not saved', { 'health-info': { status: 500 } }, undefined],
+    ['no reply with the limits', { tags: 'none' }, undefined],
+    ['an empty reply in their place', { tags: { status: 204 } }, undefined],
+    ['an estimate without prices', { pricing: { body: { pricing: [] } } }, undefined],
+  ])('the weight check with %s', async (_, replies, result) => {
+    reply({ ...healthy, ...replies });
+    expect(await checkHealthUS()).toBe(result);
+    expect(hasToast()).toBe(result === undefined);
+    expect(Object.keys(life().priceEstimate)).toEqual(
+      result === 'passed' ? ['T_10', 'T_20', 'T_30'] : [],
+    );
+  });
+
+  const questions = (code: string) => ({ body: { questions: [{ code }] } });
+  test.each<[string, Replies, boolean]>([
+    ['the signature is missing', {}, true],
+    ['the health questions are missing', { health_2: 'none' }, false],
+    ['they came empty', { health_2: { body: { questions: [] } } }, false],
+  ])('whether the application can begin when %s', async (_, replies, begins) => {
+    reply({
+      info: questions('OCCIDENTAL-INFO-OCCUPATION'),
+      health_2: questions('OCCIDENTAL-HEALTH-2-Q1'),
+      ...replies,
+    });
+    expect(await loadUSQuestionnaires(['info', 'health2'], ['signature1'])).toBe(begins);
+  });
+
+  test('the records check is authorized until one request succeeds, with the personal answers only', async () => {
+    store.dispatch(updateUserHealthAnswers({ health1: ['q1a1'], info: ['q9a0:123456789'] }));
+    reply({});
+    await authorizeRecordsCheck();
+    reply({ authorization: { body: { transaction_id: 'T1' } } });
+    await authorizeRecordsCheck();
+    await authorizeRecordsCheck();
+    const questionnaires = [{ friendly_id: 'info', data: { answers: ['q9a0:123456789'] } }];
+    const body = { insured_persons: [{ traveller_id: null, questionnaires }] };
+    expect(sentTo('authorization')).toMatchObject([body, body]);
+    expect(life().mibRXtransactionId).toBe('T1');
+  });
+
+  test('the authorization of a closed flow is not kept for the next', async () => {
+    store.dispatch(updateApplicationNumber(7));
+    reply({ authorization: { body: { transaction_id: 'T1' } } });
+    const late = authorizeRecordsCheck();
+    start('life-insurance-usa');
+    await late;
+    expect(life().mibRXtransactionId).toBeNull();
+  });
+
+  test.each<[Replies[string], boolean]>([
+    [{ body: { is_approved: false, is_completed: true } }, true],
+    [{ body: { is_approved: false, is_completed: false } }, false],
+    [{ body: { is_approved: true, is_completed: true } }, false],
+    [{ body: { is_completed: true } }, false],
+    ['none', false],
+  ])('the records result %j declines: %s', async (results, declines) => {
+    reply({ results });
+    const decline = jest.fn();
+    expect(await processedMibRxResultsWithFail({ decline })).toBe(declines);
+    expect(decline.mock.calls).toEqual(declines ? [['BindingStop']] : []);
+  });
+});
+
+describe('in Canada', () => {
+  const withIndex = (bmi: number | null, replies: Replies = {}) =>
+    reply({
+      'health-info': { body: { bmi } },
+      'ia/pricing': { body: prices('IA_LIFE') },
+      'teachers-life': { body: prices('TERM_LIFE_CA_10') },
+      ...replies,
+    });
+  beforeEach(() => {
+    store.dispatch(updateCountryResidence('CA'));
+    store.dispatch(updateCampaignPeriod(true));
+  });
+
+  test.each<[FlowType, number | null, string[], string | undefined]>([
+    ['group-life-insurance', 18, ['q1a3', 'q2a5'], 'passed'],
+    ['group-life-insurance', 33, [], 'passed'],
+    ['group-life-insurance', 17.9, [], 'failed'],
+    ['critical-illness-insurance', 33.1, [], 'failed'],
+    ['group-life-insurance', 22, ['q1a3', 'q3a1'], 'failed'],
+    ['group-life-insurance', null, [], undefined],
+    ['term-life-insurance', 35, [], 'passed'],
+    ['term-life-insurance', 35.1, [], 'failed'],
+  ])('%s with an index of %s and %j: %s', async (flowType, bmi, answers, result) => {
+    start(flowType);
+    store.dispatch(updateUserHealthAnswers(answers));
+    withIndex(bmi);
+    expect(await checkHealthCA()).toBe(result);
+  });
+
+  test('coming back from the term questions neither declines nor sends their answers to the accident insurer', async () => {
+    start('term-life-insurance');
+    store.dispatch(updateUserHealthAnswers(['q1a5']));
+    withIndex(22);
+    expect(await checkHealthCA()).toBe('passed');
+    expect(JSON.stringify(sentTo('ia/pricing'))).not.toContain('q1a5');
+  });
+
+  test.each<[Replies[string], boolean]>([
+    [{ body: [{ ...prices('IA_LIFE')[0], personId: 12 }] }, true],
+    [{ body: [] }, false],
+    ['none', false],
+  ])('a spouse without health questions goes on only with prices: %j', async (pricing, goesOn) => {
+    start('group-life-insurance', 12);
+    withIndex(null, { 'ia/pricing': pricing });
+    expect(await priceWithoutHealthCheck()).toBe(goesOn);
+    expect(sentTo('/travellers/12/health-info')).toEqual([{ gender: '', is_smoker: false }]);
+  });
+});
