@@ -6,12 +6,15 @@ import {
 import { useRef, type ReactNode } from 'react';
 import { Analytics, AnalyticsHelper } from '@/services/analytics';
 
+/** The US health questions count as one screen: which of them open, and which is the last, would tell the answers. */
+const reportedName = (route?: string) => route?.replace(/^Q\d+_(?=health_02$)/, '');
+
 /** One area of the app. Analytics hears of each screen that the customer comes to. */
 export const TrackedNavigation = ({ children }: { children: ReactNode }) => {
   const navigation = useNavigationContainerRef<ParamListBase>();
   const last = useRef<string>(undefined);
   const report = () => {
-    const name = navigation.getCurrentRoute()?.name;
+    const name = reportedName(navigation.getCurrentRoute()?.name);
     if (name && name !== last.current) Analytics.trackScreen(AnalyticsHelper.formatName(name));
     last.current = name;
   };

@@ -5,7 +5,6 @@ import { resetQuote } from '@/state/flowClosed';
 import { selectUSAnswers } from '@/state/rules/questionnaires';
 import { updateLifeProvider } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
-import { strings } from '@/state/translation';
 
 const pages = { ...applicantQuestions, ...healthQuestions };
 type Route = keyof typeof pages;
@@ -13,7 +12,7 @@ type Route = keyof typeof pages;
 /** Answers a page as its screen would, and returns where that leads. "q7a2" presses the second of two buttons. */
 const answer = (route: Route, ...codes: string[]) => {
   const { row } = pages[route]();
-  const page = () => ({ state: store.getState(), strings, codes });
+  const page = () => ({ state: store.getState(), strings: () => '', codes });
   if ('questions' in row && row.knockOut?.if(page())) return row.knockOut.to;
   const step = 'answers' in row ? row.answers[codes[0]!.endsWith('a1') ? 0 : 1] : row;
   for (const action of [step.store?.(page()) ?? []].flat()) store.dispatch(action);
