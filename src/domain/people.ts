@@ -159,13 +159,13 @@ export type SelectedInsurer = Partial<User> | Partial<Traveller> | Partial<Polic
 export type PolicyBeneficiary = {
   /** Empty until the server has saved it. */
   id: number | string;
-  /** Made in the app, to find a beneficiary that has no id yet. */
+  /** Made in the app: finds a beneficiary whether it is saved or not. */
   appId: string;
   name: string;
   email: string;
   relationship: string;
-  /** Share in percent, as typed. */
-  disbursement: number | string;
+  /** Share in percent, as typed. Missing after an edit, until it is typed again. */
+  disbursement?: number | string;
   isSelected: boolean;
 };
 

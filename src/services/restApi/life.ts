@@ -56,6 +56,11 @@ const beneficiaryBody = ({ name, disbursement, email, relationship }: Beneficiar
   ...(relationship && { relationship }),
 });
 
+const readStored = (body: unknown) => {
+  const stored = body as Pick<PolicyBeneficiary, 'id'> | undefined;
+  return stored?.id ? stored : undefined;
+};
+
 export const LifeApi = {
   getLifeQuestions: questions(API.GET_QUESTIONS),
   getLifeEligibilityQuestions: questions(API.GET_ELIGIBILITY_QUESTIONS),
@@ -67,11 +72,7 @@ export const LifeApi = {
   getBeneficiaries: (policyId: number) =>
     checkedQuery(readList<PolicyBeneficiary>, API.GET_BENEFICIARY(policyId)),
   addBeneficiary: (policyId: number, beneficiary: Beneficiary) =>
-    buildQuery<Pick<PolicyBeneficiary, 'id'>>(
-      API.ADD_BENEFICIARY(policyId),
-      'POST',
-      beneficiaryBody(beneficiary),
-    ),
+    checkedQuery(readStored, API.ADD_BENEFICIARY(policyId), 'POST', beneficiaryBody(beneficiary)),
   updateBeneficiary: (beneficiary: Beneficiary & Pick<PolicyBeneficiary, 'id'>) =>
     command(API.UPDATE_BENEFICIARY(beneficiary.id), 'PUT', beneficiaryBody(beneficiary)),
   deleteBeneficiary: (id: PolicyBeneficiary['id']) => command(API.DELETE_BENEFICIARY(id), 'DELETE'),

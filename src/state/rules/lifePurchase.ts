@@ -5,6 +5,7 @@ import {
   calcLifePolicyTotalCost,
   updateInsuredPersonId,
   updateInsurerList,
+  updateLifePolicy,
   updateLifePolicyRefNumber,
   updateLifeQuoteId,
 } from '@/state/slices/newPolicy';
@@ -92,4 +93,10 @@ export const keepLifeQuote = (quote: QuoteResponse) => {
   store.dispatch(updateLifeQuoteId(quote.id));
   store.dispatch(updateInsuredPersonId(quote.insured_persons?.[0]?.id ?? ''));
   store.dispatch(updateLifePolicyRefNumber(quote.reference_number));
+};
+
+/** The same with the whole reply, which the later steps of term life read. */
+export const keepLifePolicy = (quote: QuoteResponse) => {
+  keepLifeQuote(quote);
+  store.dispatch(updateLifePolicy(quote));
 };

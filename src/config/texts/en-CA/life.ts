@@ -451,6 +451,7 @@ const texts = {
   'beneficiaries:button:no': 'No, thanks',
   'beneficiaries:p:select_title': 'Select Beneficiaries',
   'beneficiaries:button:add_beneficiary': 'Add Beneficiary',
+  'beneficiaries:button:edit': 'Edit {{name}}',
   'beneficiaries:button:foot_note':
     'All beneficiaries are revocable, except in the province of Québec where a spouse is deemed irrevocable.',
   'beneficiaries:add:p:title': 'Beneficiary Details:',

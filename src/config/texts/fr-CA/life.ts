@@ -457,6 +457,7 @@ const texts: Record<keyof typeof en, string> = {
   'beneficiaries:button:no': 'Non, merci',
   'beneficiaries:p:select_title': 'Choisissez les bénéficiaires',
   'beneficiaries:button:add_beneficiary': 'Ajouter un bénéficiaire',
+  'beneficiaries:button:edit': 'Modifier {{name}}',
   'beneficiaries:button:foot_note':
     'Tous les bénéficiaires sont révocables, sauf au Québec, où le conjoint est réputé irrévocable.',
   'beneficiaries:add:p:title': 'Renseignements sur le bénéficiaire :',

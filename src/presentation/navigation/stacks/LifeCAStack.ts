@@ -40,8 +40,14 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
     ).TermLifeEstimate,
 
   // Beneficiaries
-  Beneficiary: comingSoon,
-  BeneficiaryConfirm: comingSoon,
+  Beneficiary: () =>
+    (
+      require('@/presentation/screens/life/shared/beneficiaries/Beneficiary') as typeof import('@/presentation/screens/life/shared/beneficiaries/Beneficiary')
+    ).Beneficiary,
+  BeneficiaryConfirm: () =>
+    (
+      require('@/presentation/screens/life/ca/BeneficiaryConfirm') as typeof import('@/presentation/screens/life/ca/BeneficiaryConfirm')
+    ).BeneficiaryConfirm,
 
   // Group life, critical illness and accident
   ...healthQuestions,

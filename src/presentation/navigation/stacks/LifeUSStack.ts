@@ -48,8 +48,14 @@ export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>({
 
   // Term life: coverage and beneficiaries
   TermLifeCoverage: comingSoon,
-  Beneficiary: comingSoon,
-  BeneficiaryConfirm: comingSoon,
+  Beneficiary: () =>
+    (
+      require('@/presentation/screens/life/shared/beneficiaries/Beneficiary') as typeof import('@/presentation/screens/life/shared/beneficiaries/Beneficiary')
+    ).BeneficiaryUS,
+  BeneficiaryConfirm: () =>
+    (
+      require('@/presentation/screens/life/us/BeneficiaryConfirmUS') as typeof import('@/presentation/screens/life/us/BeneficiaryConfirmUS')
+    ).BeneficiaryConfirmUS,
   CIUpsell: comingSoon,
   ConfirmApplication: comingSoon,
 

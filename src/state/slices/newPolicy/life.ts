@@ -140,6 +140,10 @@ export const addBeneficiariesToPolicy = life.on(
   },
 );
 export const updateBeneficiariesList = life.set('UPDATE_BENEFICIARIES_LIST', 'beneficiaries');
+export const updateBeneficiariesInDoubt = life.set(
+  'UPDATE_BENEFICIARIES_IN_DOUBT',
+  'areBeneficiariesInDoubt',
+);
 export const updateNewBeneficiary = life.on(
   'UPDATE_NEW_BENEFICIARY',
   ['beneficiary'],

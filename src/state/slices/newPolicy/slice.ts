@@ -95,6 +95,8 @@ const life = {
     totalAssets: '',
   },
   beneficiaries: [] as PolicyBeneficiary[],
+  /** A request failed, so the server may hold other beneficiaries than their ids say. */
+  areBeneficiariesInDoubt: false,
   newBeneficiary: {
     id: '',
     appId: '',

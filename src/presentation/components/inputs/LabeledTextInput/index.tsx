@@ -17,6 +17,7 @@ export type LabeledTextInputProps = Pick<
   | 'autoCorrect'
   | 'textContentType'
   | 'onFocus'
+  | 'onBlur'
   | 'multiline'
   | 'aria-label'
 > & {
@@ -50,6 +51,7 @@ export const LabeledTextInput = ({
   validationTest,
   autoCompleteType,
   onFocus,
+  onBlur,
   fontSize = 18,
   textAlign = 'left',
   width,
@@ -97,7 +99,10 @@ export const LabeledTextInput = ({
         setFocused(true);
         onFocus?.(event);
       }}
-      onBlur={() => setFocused(false)}
+      onBlur={(event) => {
+        setFocused(false);
+        onBlur?.(event);
+      }}
       placeholderTextColor={colors.greyDark}
       aria-label={name}
       aria-invalid={isWrong}

@@ -1,0 +1,38 @@
+import type { PolicyBeneficiary } from '@/domain/people';
+
+type List = readonly PolicyBeneficiary[];
+
+/** The relationships that each country's insurers accept, as the last part of their text keys. */
+export const relationships = {
+  CA: ['child', 'spouse', 'parent', 'sibling', 'other'],
+  US: ['spouse', 'life_partner', 'son', 'daughter', 'brother', 'sister', 'mother', 'father'],
+} as const;
+
+export const selectedOf = (list: List) => list.filter(({ isSelected }) => isSelected);
+
+/** Ticks or unticks everybody of this name. */
+export const withSelection = (list: List, name: string, isSelected: boolean) =>
+  list.map((each) => (each.name === name ? { ...each, isSelected } : each));
+
+export const withChange = (list: List, appId: string, change: Partial<PolicyBeneficiary>) =>
+  list.map((each) => (each.appId === appId ? { ...each, ...change } : each));
+
+export const withoutBeneficiary = (list: List, appId?: string) =>
+  list.filter((each) => each.appId !== appId);
+
+/** The share that a typed text stands for. Undefined unless it is empty or a number from 0 to 100. */
+export const readShare = (typed: string) => {
+  // French number pads have a comma.
+  const share = typed.replace(',', '.');
+  return /^\d*\.?\d*$/.test(share) && Number(share) <= 100 ? share : undefined;
+};
+
+/** What a share's field shows: nothing for zero, so that its placeholder appears. */
+export const shareText = ({ disbursement = 0 }: PolicyBeneficiary) =>
+  String(disbursement) === '0' ? '' : String(disbursement);
+
+/** Whether every ticked beneficiary has a share, and the shares make exactly 100. */
+export const sharesAddUp = (list: List) => {
+  const total = selectedOf(list).reduce((sum, { disbursement }) => sum + Number(disbursement), 0);
+  return Math.abs(total - 100) < 1e-9;
+};

@@ -1,0 +1,92 @@
+import { guid } from '@/domain/identifiers';
+import { withChange, withoutBeneficiary } from '@/domain/life/beneficiaries';
+import type { PolicyBeneficiary } from '@/domain/people';
+import { showFailure } from '@/services/http/httpClient';
+import { RestApi } from '@/services/restApi';
+import { selectLifeQuoteId } from '@/state/rules/lifePurchase';
+import { updateBeneficiariesList, updateBeneficiariesInDoubt } from '@/state/slices/newPolicy';
+import { store } from '@/state/store';
+
+const purchase = () => store.getState().newPolicy.life;
+
+const change = (appId: string, fields: Partial<PolicyBeneficiary>) =>
+  store.dispatch(updateBeneficiariesList(withChange(purchase().beneficiaries, appId, fields)));
+
+/** Replaces the list with the beneficiaries that the server has for a term quote, if any. Keeps those added meanwhile. */
+export const loadBeneficiaries = async () => {
+  const { policy, beneficiaries: before } = purchase();
+  if (!policy.id) return;
+  const stored = await RestApi.life.getBeneficiaries(policy.id);
+  if (!stored?.length || purchase().policy.id !== policy.id) return;
+  const added = purchase().beneficiaries.filter(
+    ({ id, appId }) => !id && !before.some((each) => each.appId === appId),
+  );
+  const loaded = stored.map((each) => ({
+    ...each,
+    appId: before.find(({ id }) => id === each.id)?.appId ?? guid(),
+    email: each.email ?? '',
+    relationship: each.relationship ?? '',
+    disbursement: Number(each.disbursement),
+    isSelected: true,
+  }));
+  store.dispatch(updateBeneficiariesList([...loaded, ...added]));
+};
+
+const saveOne = async (quoteId: number, beneficiary: PolicyBeneficiary) => {
+  const { id, appId, isSelected, disbursement } = beneficiary;
+  if (!isSelected) {
+    if (id && !(await RestApi.life.deleteBeneficiary(id))) return false;
+    change(appId, { id: '' });
+    return true;
+  }
+  const sent = { ...beneficiary, disbursement: disbursement || 0 };
+  if (id) return RestApi.life.updateBeneficiary(sent);
+  const stored = await RestApi.life.addBeneficiary(quoteId, sent);
+  if (stored) change(appId, { id: stored.id });
+  return Boolean(stored);
+};
+
+/** A request whose reply was lost may still have added or deleted somebody. Makes the list's ids match the server's again. */
+const settleDoubts = async () => {
+  const quoteId = selectLifeQuoteId(store.getState());
+  if (!quoteId || !purchase().areBeneficiariesInDoubt) return true;
+  const stored = await RestApi.life.getBeneficiaries(quoteId);
+  if (!stored) return false;
+  const list = purchase().beneficiaries;
+  for (const { id, appId } of list) {
+    if (id && !stored.some((each) => each.id === id)) change(appId, { id: '' });
+  }
+  const unknown = stored.filter(({ id }) => !list.some((each) => each.id === id));
+  const deleted = await Promise.all(unknown.map(({ id }) => RestApi.life.deleteBeneficiary(id)));
+  return deleted.every(Boolean);
+};
+
+/**
+ * Makes the quote name exactly the ticked beneficiaries, with their shares. After false a toast has said why not, and
+ * calling it again adds nobody twice.
+ */
+export const saveBeneficiaries = async () => {
+  const quoteId = selectLifeQuoteId(store.getState());
+  if (!quoteId) {
+    showFailure();
+    return false;
+  }
+  if (!(await settleDoubts())) return false;
+  const saved = await Promise.all(purchase().beneficiaries.map((each) => saveOne(quoteId, each)));
+  const isSaved = saved.every(Boolean);
+  store.dispatch(updateBeneficiariesInDoubt(!isSaved));
+  return isSaved;
+};
+
+/** Takes a beneficiary off the policy and then off the list. After false a toast has said why not. */
+export const deleteBeneficiary = async (appId: string) => {
+  const savedId = () => purchase().beneficiaries.find((each) => each.appId === appId)?.id;
+  if (savedId() && !(await settleDoubts())) return false;
+  const id = savedId();
+  if (id && !(await RestApi.life.deleteBeneficiary(id))) {
+    store.dispatch(updateBeneficiariesInDoubt(true));
+    return false;
+  }
+  store.dispatch(updateBeneficiariesList(withoutBeneficiary(purchase().beneficiaries, appId)));
+  return true;
+};

@@ -1,0 +1,87 @@
+import { processedMibRxResultsWithFail } from './medicalRecords';
+import { processQuestionnaires } from '@/domain/answers';
+import { riderCode, riderOffer } from '@/domain/life/rider';
+import { amountOf } from '@/domain/life/termEstimate';
+import type { PriceItem } from '@/domain/pricing';
+import { answerBlock } from '@/domain/quoteBodies/persons';
+import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
+import { saveQuote } from '@/services/quotes/saveQuote';
+import {
+  keepLifeLines,
+  keepLifePolicy,
+  selectInsuredPerson,
+  selectLifeQuoteId,
+} from '@/state/rules/lifePurchase';
+import { generateUSALifePolicies } from '@/state/rules/planLines';
+import { selectUSAnswers } from '@/state/rules/questionnaires';
+import { updateIsLoading } from '@/state/slices/ui';
+import { store } from '@/state/store';
+
+// Each step returns whether the flow may go on. After false the customer is on the stop page, or a toast has said why not.
+
+type Flow = Parameters<typeof processedMibRxResultsWithFail>[0];
+
+const purchase = () => store.getState().newPolicy.life;
+const quoteId = () => selectLifeQuoteId(store.getState());
+
+const application = () => ({
+  applicationNumber: purchase().applicationNumber,
+  transactionId: purchase().mibRXtransactionId,
+  questionnaires: processQuestionnaires(selectUSAnswers(store.getState())),
+});
+
+/** Asks for the result of the medical records check, inside `useSubmit`. */
+export const passesRecordsCheck = async (flow: Flow) => {
+  if (await processedMibRxResultsWithFail(flow)) return false;
+  // A failed request counts as passed, but has hidden the overlay.
+  store.dispatch(updateIsLoading(true));
+  return true;
+};
+
+/** Quotes the chosen term and amount, without the rider, and puts the quote into the cart. */
+export const quoteUSTermLife = async (item: PriceItem, flow: Flow) => {
+  const insurer = selectInsuredPerson(store.getState());
+  if (!insurer || !(await passesRecordsCheck(flow))) return false;
+  const { planCode } = item;
+  const coverage = amountOf(item) ?? 0;
+  const { offer, included } = riderOffer(purchase().priceEstimate[planCode], coverage);
+  const prices = [{ personId: insurer.id, pricing: [item] }];
+  keepLifeLines(await generateUSALifePolicies([insurer], prices, offer, included));
+
+  const input = { ...application(), insurer, planCode, coverage };
+  const cart = await quoteIntoCart('americanTermLife', input, quoteId(), keepLifePolicy, {
+    sendsEvent: false,
+    // Only the insurer's own refusal is a decline: never a server error or a lost connection.
+    onRefused: (status) => status >= 400 && status < 500 && flow.decline('BindingStop'),
+  });
+  return Boolean(cart);
+};
+
+/** Updates the term quote so that it has the rider exactly if its line is enabled. Leaves the cart alone. */
+export const updateRider = async () => {
+  const insurer = selectInsuredPerson(store.getState());
+  if (!insurer || !quoteId()) return true;
+  const enabledAmount = (code: string) =>
+    insurer.pricing?.find((line) => line.enabled && line.code === code)?.coverage;
+  const input = {
+    ...application(),
+    insurer,
+    planCode: purchase().policy.insured_persons?.[0]?.plans[0]?.plan_code ?? '',
+    coverage: enabledAmount('OCCIDENTAL_LIFE') ?? 0,
+    criticalIllness: enabledAmount(riderCode),
+  };
+  const quote = await saveQuote('americanTermLife', input, quoteId());
+  if (quote) keepLifePolicy(quote);
+  return Boolean(quote);
+};
+
+/** Quotes accidental death cover with the answers about a replaced policy, and puts the quote into the cart. */
+export const quoteUSAccident = async (answers: string[]) => {
+  const questionnaires = [answerBlock('AIG-USA-REPLACEMENT-1', answers, { version: 1 })];
+  const input = { insurers: purchase().insurers, questionnaires };
+  return Boolean(
+    await quoteIntoCart('americanAccident', input, quoteId(), keepLifePolicy, {
+      sendsEvent: false,
+    }),
+  );
+};
