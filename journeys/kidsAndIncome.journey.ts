@@ -267,6 +267,52 @@ journey(
 );
 
 journey(
+  'A spouse gives an answer that the insurer has added to the employment question',
+  async (customer) => {
+    const { step, see, press, goOn, acceptPrice, readDue, page, account } = customer;
+    const selfEmployed = { code: 'q1a3', text: { en: 'Self-employed' } };
+    const first = { ...employed, answers: [...employed!.answers, selfEmployed] };
+    await page.route(/income_protection_1/, (route) =>
+      route.fulfill({
+        json: { ...incomeProtection, questions: [first, firstList, secondList, salary] },
+      }),
+    );
+    await step('answers', async () => {
+      await start(customer, income, 'Paul');
+      await press('Self-employed');
+      for (const question of [firstList, secondList, salary]) await answer(customer, question);
+      await see('ci_coverage:p:insured_title');
+    });
+    await step('passes the offer by', async () => {
+      await goOn();
+      await see(offerTitle);
+      expect(await acceptPrice()).toBe(await readDue());
+    });
+    const questionnaires = [{ data: { answers: ['q1a3', 'q2a9', 'q3a6', 'q4a4'] } }];
+    const traveller_id = account.records.travellers?.[0]?.id;
+    expect(quotesOf(account)).toMatchObject([
+      { premium: 33.25, request: { insured_persons: [{ traveller_id, questionnaires }] } },
+    ]);
+  },
+  {
+    customer: {
+      province: 'AB',
+      family: [
+        {
+          first_name: 'Paul',
+          age: 55,
+          relationship: 'SPOUSE',
+          address: '10 Main Street',
+          city: 'Toronto',
+          postal: 'M5V 1A1',
+          country: 'CA',
+        },
+      ],
+    },
+  },
+);
+
+journey(
   'No job, or a dangerous one, rules income protection out',
   async (customer) => {
     const { step, read, press, local, isClosed, page } = customer;
