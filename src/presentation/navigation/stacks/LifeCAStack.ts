@@ -113,7 +113,7 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
   ...schoolQuestion,
   BindingStopKids: () =>
     (
-      require('@/presentation/screens/life/ca/kids/BindingStopKids') as typeof import('@/presentation/screens/life/ca/kids/BindingStopKids')
+      require('@/presentation/screens/life/ca/kidsAndIncomeStops') as typeof import('@/presentation/screens/life/ca/kidsAndIncomeStops')
     ).BindingStopKids,
   ...workQuestions,
   IncomeProtectionCoverage: () =>
@@ -126,7 +126,7 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
     ).UpsellHospitalCash,
   BindingStopIncomeProtection: () =>
     (
-      require('@/presentation/screens/life/ca/income/BindingStopIncomeProtection') as typeof import('@/presentation/screens/life/ca/income/BindingStopIncomeProtection')
+      require('@/presentation/screens/life/ca/kidsAndIncomeStops') as typeof import('@/presentation/screens/life/ca/kidsAndIncomeStops')
     ).BindingStopIncomeProtection,
   HospitalCashCoverage: () =>
     (

@@ -23,7 +23,7 @@ import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
-import { useQuoteAndSummary } from '@/presentation/screens/life/ca/useQuoteAndSummary';
+import { useQuoteAndGoOn } from '@/presentation/screens/life/ca/useQuoteAndGoOn';
 import { trackGotPricing } from '@/services/life/firstPrices';
 import { priceHospitalCashOffer, quoteIncomeProtection } from '@/services/life/incomeProtection';
 import { useAppSelector } from '@/state/hooks';
@@ -52,7 +52,7 @@ export const IncomeProtectionCoverage = () => {
   // Coming back from the offer drops what was ticked there.
   useOnFocus(() => keepLifeLines(insurers.map(withIncomeProtectionAlone)));
 
-  const quote = useQuoteAndSummary(quoteIncomeProtection);
+  const quote = useQuoteAndGoOn(quoteIncomeProtection);
   const openOffer = useSubmit(async () => {
     // Without prices the offer has no amounts, but income protection can still be bought from it.
     await priceHospitalCashOffer();

@@ -12,7 +12,7 @@ import {
   ReferenceNotes,
   Section,
 } from '@/presentation/components/flowPages/CoveragePage';
-import { useQuoteAndSummary } from '@/presentation/screens/life/ca/useQuoteAndSummary';
+import { useQuoteAndGoOn } from '@/presentation/screens/life/ca/useQuoteAndGoOn';
 import { useAmountRows, type AmountRow } from '@/presentation/screens/life/shared/useAmountRows';
 import { quoteHospitalCash, quoteIncomeProtection } from '@/services/life/incomeProtection';
 import { useAppSelector } from '@/state/hooks';
@@ -40,7 +40,7 @@ export const HospitalCashCoverage = () => {
   const total = useAppSelector((state) => state.newPolicy.life.totalPrice);
   const rows = useDailyRows(recommendedDailyAmount.alone);
   const openWording = useWording(hospitalCashPlan);
-  const quote = useQuoteAndSummary(quoteHospitalCash);
+  const quote = useQuoteAndGoOn(quoteHospitalCash);
   return (
     <CoveragePage
       title="pricing:p:hospital_cash_insurance"
@@ -66,7 +66,7 @@ export const UpsellHospitalCash = () => {
   const total = useAppSelector((state) => state.newPolicy.life.totalPrice);
   const rows = useDailyRows(recommendedDailyAmount.besideIncomeProtection, offeredDailyAmounts);
   const openWording = useWording(hospitalCashPlan);
-  const quote = useQuoteAndSummary(quoteIncomeProtection);
+  const quote = useQuoteAndGoOn(quoteIncomeProtection);
   return (
     <CoveragePage
       title="ca:hospitalcash_insurance:introduction:p:title"

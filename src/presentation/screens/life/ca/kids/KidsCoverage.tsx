@@ -13,7 +13,7 @@ import {
 } from '@/presentation/components/flowPages/CoveragePage';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { usePopup } from '@/presentation/hooks/usePopup';
-import { useQuoteAndSummary } from '@/presentation/screens/life/ca/useQuoteAndSummary';
+import { useQuoteAndGoOn } from '@/presentation/screens/life/ca/useQuoteAndGoOn';
 import { quoteKids } from '@/services/life/kidsQuote';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';
@@ -44,7 +44,7 @@ export const KidsCoverage = () => {
   const popup = usePopup();
   const { goBack } = useFlowNavigation();
   const { insurers, totalPrice } = useAppSelector((state) => state.newPolicy.life);
-  const quote = useQuoteAndSummary(quoteKids);
+  const quote = useQuoteAndGoOn(quoteKids);
 
   const priceText = (price: number) =>
     price > 0
