@@ -3,7 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { createContext, use, type ComponentType, type ReactNode } from 'react';
+import { createContext, use, useEffect, type ComponentType, type ReactNode } from 'react';
 import { useSystemBack } from '@/presentation/hooks/systemBack';
 
 /**
@@ -27,13 +27,20 @@ const BackThroughPages = ({ onBack, children }: BackThroughPagesProps) => {
   return <StackDepth value={depth + 1}>{children}</StackDepth>;
 };
 
-/**
- * Creates a stack from its table of screens. It can be rendered in a modal or be a screen of another stack. Nobody can go
- * back from one of its `lastPages`: there, system back closes the modal.
- */
+/** Long enough for the stack's first screen to slide in. */
+const PRELOAD_DELAY = 400;
+
+type StackOptions<Name> = {
+  /** Nobody can go back from these: there, system back closes the modal. */
+  lastPages?: readonly Name[];
+  /** Heavy screens that follow a request. Their code runs soon after the stack opens, not while the customer waits. */
+  preloads?: readonly Name[];
+};
+
+/** Creates a stack from its table of screens. It can be rendered in a modal or be a screen of another stack. */
 export const createFlowStack = <Routes extends ParamListBase, Outer extends ParamListBase = Routes>(
   screens: Screens<Routes, Outer>,
-  { lastPages = [] }: { lastPages?: readonly (keyof Routes)[] } = {},
+  { lastPages = [], preloads = [] }: StackOptions<keyof Routes> = {},
 ) => {
   const Stack = createNativeStackNavigator();
   const rows = Object.entries(screens) as [string, () => ComponentType][];
@@ -43,6 +50,10 @@ export const createFlowStack = <Routes extends ParamListBase, Outer extends Para
     // The React Compiler would move the callbacks below out of this factory, away from `Stack`.
     'use no memo';
     const isInFront = useIsFocused();
+    useEffect(() => {
+      const timers = preloads.map((name) => setTimeout(screens[name], PRELOAD_DELAY));
+      return () => timers.forEach(clearTimeout);
+    }, []);
     return (
       <Stack.Navigator
         screenOptions={{ headerShown: false }}

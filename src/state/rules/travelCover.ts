@@ -1,7 +1,11 @@
 /** Stores the choices of the Canadian coverage screens, each together with the total that follows from it. */
 import type { PolicyTraveller } from '@/domain/people';
 import { withLines } from '@/domain/planLines/lines';
-import { deductibleDifference, withDeductible } from '@/domain/travel/medicalCover';
+import {
+  chosenDeductible,
+  deductibleDifference,
+  withDeductible,
+} from '@/domain/travel/medicalCover';
 import { withTripLength, type TripLengthKey } from '@/domain/travel/multiTrip';
 import { travelTotal } from '@/domain/travel/travelTotal';
 import {
@@ -30,7 +34,10 @@ export const changeCover = (change: (travellers: PolicyTraveller[]) => PolicyTra
 };
 
 export const chooseDeductible = (amount: number) => {
-  changeCover((travellers) => withDeductible(travellers, amount));
+  // The medical plan's page chooses the base amount as it opens. The same list spares it a second render.
+  changeCover((travellers) =>
+    chosenDeductible(travellers) === amount ? travellers : withDeductible(travellers, amount),
+  );
   dispatch(updateCAActiveDeductible(deductibleDifference(travel().travellers, amount)));
 };
 

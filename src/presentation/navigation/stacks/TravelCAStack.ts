@@ -31,60 +31,63 @@ const baggage = () =>
   ).Baggage;
 
 /** Buying travel insurance in Canada, from the travellers to the offers before the quote summary. */
-export const TravelCAStack = createFlowStack<TravelCARoutes, ProductExitRoutes>({
-  TripTravellers: () =>
-    (
-      require('@/presentation/screens/travel/shared/TripTravellers') as typeof import('@/presentation/screens/travel/shared/TripTravellers')
-    ).TripTravellersScreen,
-  NoServiceAreaCA: () =>
-    (
-      require('@/presentation/shared/NoServiceAreaCA') as typeof import('@/presentation/shared/NoServiceAreaCA')
-    ).NoServiceAreaCA,
-  ...medicalQuestionnaireScreens,
-  ...departureQuestions,
-  ...postDepartureQuestions.CA,
-  TripDates: () =>
-    (
-      require('@/presentation/screens/travel/shared/TripDates') as typeof import('@/presentation/screens/travel/shared/TripDates')
-    ).TripDatesScreen,
-  BindingStop: () =>
-    (
-      require('@/presentation/screens/travel/shared/TravelBindingStop') as typeof import('@/presentation/screens/travel/shared/TravelBindingStop')
-    ).TravelBindingStop,
+export const TravelCAStack = createFlowStack<TravelCARoutes, ProductExitRoutes>(
+  {
+    TripTravellers: () =>
+      (
+        require('@/presentation/screens/travel/shared/TripTravellers') as typeof import('@/presentation/screens/travel/shared/TripTravellers')
+      ).TripTravellersScreen,
+    NoServiceAreaCA: () =>
+      (
+        require('@/presentation/shared/NoServiceAreaCA') as typeof import('@/presentation/shared/NoServiceAreaCA')
+      ).NoServiceAreaCA,
+    ...medicalQuestionnaireScreens,
+    ...departureQuestions,
+    ...postDepartureQuestions.CA,
+    TripDates: () =>
+      (
+        require('@/presentation/screens/travel/shared/TripDates') as typeof import('@/presentation/screens/travel/shared/TripDates')
+      ).TripDatesScreen,
+    BindingStop: () =>
+      (
+        require('@/presentation/screens/travel/shared/TravelBindingStop') as typeof import('@/presentation/screens/travel/shared/TravelBindingStop')
+      ).TravelBindingStop,
 
-  PandemicSmokingQuestion: comingSoon,
-  CovidQ1: comingSoon,
-  CovidQ2: comingSoon,
-  CovidCoverage: comingSoon,
+    PandemicSmokingQuestion: comingSoon,
+    CovidQ1: comingSoon,
+    CovidQ2: comingSoon,
+    CovidCoverage: comingSoon,
 
-  EmergencyMedical: emergencyMedical,
-  UnstableCondition: unstableCondition,
-  TripCanIntCoverage: () =>
-    (
-      require('@/presentation/screens/travel/ca/coverage/sumInsured/products') as typeof import('@/presentation/screens/travel/ca/coverage/sumInsured/products')
-    ).TripCanIntCoverage,
-  TripIntCoverage: () =>
-    (
-      require('@/presentation/screens/travel/ca/coverage/sumInsured/products') as typeof import('@/presentation/screens/travel/ca/coverage/sumInsured/products')
-    ).TripIntCoverage,
-  TripInt: tripInt,
-  TripCanInt: tripCanInt,
-  Baggage: baggage,
-  TopUpCoverage: () =>
-    (
-      require('@/presentation/screens/travel/ca/coverage/TopUpCoverage') as typeof import('@/presentation/screens/travel/ca/coverage/TopUpCoverage')
-    ).TopUpCoverage,
-  MultiTripCoverage: () =>
-    (
-      require('@/presentation/screens/travel/ca/coverage/MultiTripCoverage') as typeof import('@/presentation/screens/travel/ca/coverage/MultiTripCoverage')
-    ).MultiTripCoverage,
-  MultiTripEmergencyMedical: emergencyMedical,
-  MultiTripUnstableCondition: unstableCondition,
-  MultiTripTripCanInt: tripCanInt,
-  MultiTripTripInt: tripInt,
-  MultiTripBaggage: baggage,
-  CrossSell: () =>
-    (
-      require('@/presentation/screens/travel/ca/crossSell') as typeof import('@/presentation/screens/travel/ca/crossSell')
-    ).CrossSell,
-});
+    EmergencyMedical: emergencyMedical,
+    UnstableCondition: unstableCondition,
+    TripCanIntCoverage: () =>
+      (
+        require('@/presentation/screens/travel/ca/coverage/sumInsured/products') as typeof import('@/presentation/screens/travel/ca/coverage/sumInsured/products')
+      ).TripCanIntCoverage,
+    TripIntCoverage: () =>
+      (
+        require('@/presentation/screens/travel/ca/coverage/sumInsured/products') as typeof import('@/presentation/screens/travel/ca/coverage/sumInsured/products')
+      ).TripIntCoverage,
+    TripInt: tripInt,
+    TripCanInt: tripCanInt,
+    Baggage: baggage,
+    TopUpCoverage: () =>
+      (
+        require('@/presentation/screens/travel/ca/coverage/TopUpCoverage') as typeof import('@/presentation/screens/travel/ca/coverage/TopUpCoverage')
+      ).TopUpCoverage,
+    MultiTripCoverage: () =>
+      (
+        require('@/presentation/screens/travel/ca/coverage/MultiTripCoverage') as typeof import('@/presentation/screens/travel/ca/coverage/MultiTripCoverage')
+      ).MultiTripCoverage,
+    MultiTripEmergencyMedical: emergencyMedical,
+    MultiTripUnstableCondition: unstableCondition,
+    MultiTripTripCanInt: tripCanInt,
+    MultiTripTripInt: tripInt,
+    MultiTripBaggage: baggage,
+    CrossSell: () =>
+      (
+        require('@/presentation/screens/travel/ca/crossSell') as typeof import('@/presentation/screens/travel/ca/crossSell')
+      ).CrossSell,
+  },
+  { preloads: ['EmergencyMedical', 'CrossSell'] },
+);

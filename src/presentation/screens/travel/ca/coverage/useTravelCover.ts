@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import type { CoverageStep } from '@/domain/travel/coverageSteps';
 import { travelTotal } from '@/domain/travel/travelTotal';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
@@ -6,10 +7,18 @@ import type { ProductExitRoutes } from '@/presentation/navigation/routes';
 import type { TravelCARoutes } from '@/presentation/navigation/travelRoutes';
 import { QuoteSummaryInterceptor } from '@/services/quotes/quoteSummaryInterceptor';
 import { useAppSelector } from '@/state/hooks';
+import type { RootState } from '@/state/store';
+
+/** Leaves out what is only worked out from the choices, so that storing it renders nothing again. */
+const selectChoices = ({ newPolicy }: RootState) => {
+  const { totalPrice: _total, activeDeductible: _difference, ...choices } = newPolicy.travel;
+  return choices;
+};
 
 /** What every Canadian coverage screen needs: the purchase, its total, and the ways on. */
 export const useTravelCover = () => {
-  const { flowType, travel } = useAppSelector((state) => state.newPolicy);
+  const flowType = useAppSelector((state) => state.newPolicy.flowType);
+  const travel = useAppSelector(selectChoices, shallowEqual);
   const { goTo, goBack } = useFlowNavigation<TravelCARoutes & ProductExitRoutes>();
   const quote = useSubmit(() => QuoteSummaryInterceptor.executeTravellCanada({ navigate: goTo }));
   return {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
+import { useTravellers } from '@/presentation/screens/travel/shared/useTravellers';
 import { countries } from '@/config/countries';
 import { dayIn, timeIn } from '@/domain/dates';
 import {
@@ -39,8 +40,10 @@ export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigat
   const country = useAppSelector(({ settings }) =>
     settings.countryResidence === 'US' ? countries.US : countries.CA,
   );
-  const { flowType = '', travel } = useAppSelector((state) => state.newPolicy);
-  const { travellers, departureStartDate, departureEndDate } = travel;
+  const flowType = useAppSelector((state) => state.newPolicy.flowType ?? '');
+  const departureStartDate = useAppSelector((state) => state.newPolicy.travel.departureStartDate);
+  const departureEndDate = useAppSelector((state) => state.newPolicy.travel.departureEndDate);
+  const travellers = useTravellers();
   const [picked, pick] = useState(noPeriod);
   const isOneYear = lastsOneYear(flowType);
 

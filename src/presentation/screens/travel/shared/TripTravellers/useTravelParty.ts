@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
+import { useTravellers } from '@/presentation/screens/travel/shared/useTravellers';
 import type { EligibilityResponse } from '@/domain/eligibility';
 import {
   hindranceOf,
@@ -39,12 +40,12 @@ export const useTravelParty = () => {
   const user = useAppSelector((state) => state.user);
   const members = useAppSelector((state) => state.travellers.travellersOnAccount);
   const product = useAppSelector((state) => state.products.productSelected);
-  const { flowType = '', travel } = useAppSelector((state) => state.newPolicy);
+  const flowType = useAppSelector((state) => state.newPolicy.flowType ?? '');
+  const travellers = useTravellers();
   const earlierEntries = useAppSelector((state) => state.questionnaire.travel.travellerInfo);
   const isCanadian = useAppSelector((state) => state.settings.countryResidence !== 'US');
   const [eligibility, setEligibility] = useState(nobody);
 
-  const { travellers } = travel;
   const party: Party = {
     country: isCanadian ? countries.CA : countries.US,
     flowType,
