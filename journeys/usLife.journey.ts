@@ -1,8 +1,6 @@
 import { listOf } from '../server/accounts';
 import { journey } from './support/journey';
-import { usLifeSteps } from './support/usLife';
-
-const american = { locale: 'en-US', customer: {} } as const;
+import { american, usLifeSteps } from './support/usLife';
 
 journey(
   'An American applies for term life by the shortest road, and the phone keeps none of it',
@@ -18,7 +16,118 @@ journey(
     expect(listOf(account, 'recordChecks')).toHaveLength(1);
     const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
     expect(kept).toContain('Marie');
-    expect(kept).not.toMatch(/123-?45-?6789|Teacher|q\d+a\d/);
+    expect(kept.match(/123-?45-?6789|Beekeeper|\bq\d+a\d|Q\d+_health/g)).toBeNull();
+  },
+  american,
+);
+
+journey(
+  'Failed calls decline nobody; a driver with a policy keeps every answer, and goes to an agent to replace it',
+  async (customer) => {
+    const { step, fault, page, see, seeAlert, read, press, tick, type, goOn, goBack } = customer;
+    const { field, button, isTicked } = customer;
+    const steps = usLifeSteps(customer);
+    const estimate = () => page.getByTestId('estimate').innerText();
+
+    await step('loses the reply with the weight limits', async () => {
+      await steps.open();
+      await steps.answerFirstQuestions();
+      fault('/provider/tags/*', 'lose');
+      await goOn();
+      await seeAlert(/./);
+      await read('140 lbs');
+    });
+    await step('tries amounts and terms', async () => {
+      await goOn();
+      await tick('$250,000');
+      await isTicked('$250,000');
+      const forTenYears = await estimate();
+      await tick('30 yrs.');
+      await isTicked('30 yrs.');
+      await isTicked('$250,000');
+      expect(await estimate()).not.toBe(forTenYears);
+    });
+    await step('asks how much cover is needed', async () => {
+      await press('termlife_insurance:coverage:p:how_much_need_text');
+      await type('Annual Income', '60,000');
+      await press('button:calculate');
+      await read('$600,000');
+    });
+    await step('begins, at the second try', async () => {
+      await press('button:got_it');
+      await goOn();
+      fault('/provider/questionnaire/OCCIDENTAL_LIFE/health_2', 'fail', { text: 'Closed.' });
+      await press('life:button:begin');
+      await seeAlert('Closed.');
+      await press('life:button:begin');
+      await see('life:healthinfo:p:title');
+    });
+    await step('names the state of birth', async () => {
+      await press('button:confirm');
+      await steps.typeInfo('OCCUPATION', 'Beekeeper');
+      await tick((await steps.seeInfo('SALARY'))[0]!);
+      await goOn();
+      await steps.answerInfo('BORN', 'yes');
+      await type('p:type_to_search', 'tex');
+      expect(await button('button:continue').isDisabled()).toBe(true);
+      await press('Texas');
+    });
+    await step('gives the licence and the social security number', async () => {
+      await goOn();
+      await steps.answerInfo('VALID-DL', 'yes');
+      await steps.seeInfo('DL-STATE');
+      await type('p:type_to_search', 'Ohio');
+      await goOn();
+      await steps.typeInfo('DL', 'D1234567');
+      await field('SOCIAL').pressSequentially('12345678');
+      expect(await button('button:continue').isDisabled()).toBe(true);
+      await field('SOCIAL').pressSequentially('9');
+      expect(await field('SOCIAL').inputValue()).toBe('123-45-6789');
+    });
+    await step('describes the policy, which starts the records check', async () => {
+      await goOn();
+      await steps.answerInfo('EXISTING', 'yes');
+      await steps.answerInfo('REPLACEMENT', 'no');
+      const [request] = await Promise.all([
+        page.waitForRequest(/mib-rx-authorization/),
+        steps.typeInfo('POLICY', 'Acme', 'P-1', '50000'),
+      ]);
+      expect(request.postDataJSON().insured_persons[0].questionnaires[0].data.answers).toEqual([
+        ...['q1a0:Beekeeper', 'q2a1', 'q3a1', expect.stringMatching(/^q4a/)],
+        ...['q5a1', expect.stringMatching(/^q6a/), 'q7a0:D1234567', 'q9a0:123456789'],
+        ...['q10a1', 'q11a2', 'q12a0:Acme', 'q12a1:P-1', 'q12a2:50000'],
+      ]);
+    });
+    await step('goes back and would rather replace it', async () => {
+      await goBack();
+      expect(await field('POLICY NUMBER').inputValue()).toBe('P-1');
+      await goBack();
+      await steps.answerInfo('REPLACEMENT', 'yes');
+      await see('Hi Marie Roy');
+      expect(await button('button:go_back').count()).toBe(0);
+    });
+  },
+  american,
+);
+
+journey(
+  'Somebody who is declined for their weight is offered accidental death cover',
+  async (customer) => {
+    const { step, page, see, press, tick, goOn } = customer;
+    const steps = usLifeSteps(customer);
+    await step('is declined', async () => {
+      await steps.open();
+      await steps.answerFirstQuestions({ weight: 400 });
+      await goOn();
+      await see('covid:bind_stop:p:title_1');
+    });
+    await step('starts the other product', async () => {
+      await press('button:buy_now');
+      await press('home:button:get_quote');
+      await tick('Marie');
+      await Promise.all([page.waitForResponse(/AIG_USA\/replacement/), goOn()]);
+      await customer.find('heading', 'life:select_insurers:p:title').waitFor({ state: 'hidden' });
+    });
   },
   american,
 );

@@ -1,0 +1,44 @@
+import { pickHeightAndWeight } from './support/heightAndWeight';
+import { journey } from './support/journey';
+
+const needs = 'ca:termlife_insurance:need_analysis_modal:p';
+
+journey(
+  'A Quebecer works out the cover that is needed, and gets an estimate for term life',
+  async (customer) => {
+    const { step, openProduct, tick, goOn, type, press, read, see, button } = customer;
+    await step('calculates that no cover is needed', async () => {
+      await openProduct('toptab:p:life', 'life_insurance:p:title', 'ca:termlife_insurance:sub_introduction:p:sub_title');
+      await tick('Marie');
+      await goOn();
+      await type(`${needs}:annual_income_title`, '0');
+      await type(`${needs}:outstanding_mortgages_title`, '0');
+      await type(`${needs}:other_debts_title`, '0');
+      expect(await button('button:calculate').isDisabled()).toBe(true);
+      await type(`${needs}:total_assets_title`, '5000');
+      await press('button:calculate');
+      await button('button:continue').waitFor();
+    });
+    await step('corrects the income', async () => {
+      await press(`${needs}:annual_income_title`);
+      await type(`${needs}:annual_income_title`, '60 000');
+      await press('button:calculate');
+      await read(/600\s000/);
+    });
+    await step('gets the estimate', async () => {
+      await goOn();
+      await press('p:female', 'radio');
+      await read('ca:termlife:questionnaires:p:smoking_text');
+      await press('no', 'radio');
+      await pickHeightAndWeight(customer);
+      await goOn();
+      await see('ca:termlife_insurance:quote_estimate:p:title');
+    });
+    await step('finds the recommendation again in the popup', async () => {
+      await press('ca:termlife_insurance:coverage:p:how_much_need_text');
+      await read(/600\s000/);
+      await press('button:got_it');
+    });
+  },
+  { locale: 'fr-CA', customer: { province: 'QC' }, window: 'small' },
+);
