@@ -8,7 +8,11 @@ journey(
   async (customer) => {
     const { step, openProduct, tick, goOn, type, press, read, see, button } = customer;
     await step('calculates that no cover is needed', async () => {
-      await openProduct('toptab:p:life', 'life_insurance:p:title', 'ca:termlife_insurance:sub_introduction:p:sub_title');
+      await openProduct(
+        'toptab:p:life',
+        'life_insurance:p:title',
+        'ca:termlife_insurance:sub_introduction:p:sub_title',
+      );
       await tick('Marie');
       await goOn();
       await type(`${needs}:annual_income_title`, '0');

@@ -32,19 +32,21 @@ export const retriveQuestionnaire = (
 export const isValidAnswers = (chosen: readonly string[], accepted: readonly string[]) =>
   chosen.length > 0 && chosen[0] === accepted[0];
 
-/** The answers of an applicant for US term life, as quotes carry them. */
-export const processQuestionnaires = (answers: HealthAnswers): QuestionnaireAnswerBlock[] => {
-  const block = (friendly_id: string, code: string, given: string[] | undefined) => ({
-    friendly_id,
-    code,
-    data: { version: 1, answers: given ?? [], language: 'en' },
-  });
-  return [
-    block('health_1', 'OCCIDENTAL-HEALTH-1', answers.health1),
-    block('info', 'OCCIDENTAL-INFO-1', answers.info),
-    block('health_2', 'OCCIDENTAL-HEALTH-2', answers.health2),
-  ];
+const termLifeBlocks = {
+  health1: { friendly_id: 'health_1', code: 'OCCIDENTAL-HEALTH-1' },
+  info: { friendly_id: 'info', code: 'OCCIDENTAL-INFO-1' },
+  health2: { friendly_id: 'health_2', code: 'OCCIDENTAL-HEALTH-2' },
 };
+
+/** The answers of an applicant for US term life, as requests carry them: of every questionnaire, or of those named. */
+export const processQuestionnaires = (
+  answers: HealthAnswers,
+  keys: readonly (keyof typeof termLifeBlocks)[] = ['health1', 'info', 'health2'],
+): QuestionnaireAnswerBlock[] =>
+  keys.map((key) => ({
+    ...termLifeBlocks[key],
+    data: { version: 1, answers: answers[key] ?? [], language: 'en' },
+  }));
 
 type Language = keyof LocalizedText;
 

@@ -101,9 +101,7 @@ export const checkHealthUS = async (): Promise<HealthCheck> => {
   store.dispatch(updateLifeProvider(tags));
   if (!isTermLifeValidBmi(tags)) return 'failed';
 
-  const firstHealth = processQuestionnaires(selectUSAnswers(store.getState())).filter(
-    ({ friendly_id }) => friendly_id === 'health_1',
-  );
+  const firstHealth = processQuestionnaires(selectUSAnswers(store.getState()), ['health1']);
   const reply = await RestApi.life.getUSTermLifeEstimate(sent.person.id, firstHealth);
   const estimate = reply && estimateIn(reply.pricing);
   if (!reply || !estimate) return undefined;

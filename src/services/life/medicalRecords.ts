@@ -12,9 +12,7 @@ export const authorizeRecordsCheck = async () => {
   const { insurers, applicationNumber, mibRXtransactionId } = purchase();
   const [insurer] = insurers;
   if (!insurer || mibRXtransactionId !== null) return;
-  const questionnaires = processQuestionnaires(selectUSAnswers(store.getState())).filter(
-    ({ friendly_id }) => friendly_id === 'info',
-  );
+  const questionnaires = processQuestionnaires(selectUSAnswers(store.getState()), ['info']);
   const reply = await RestApi.life.getMibRxAuthorization({
     insurer,
     applicationNumber,

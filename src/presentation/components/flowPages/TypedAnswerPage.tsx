@@ -49,6 +49,8 @@ export const TypedAnswerPage = ({
   return (
     <ClassicScreenLayout
       {...questionFrame(frame)}
+      isWhiteBackground
+      background={colors.white}
       headerFill
       noHeaderShadow
       contentWrap

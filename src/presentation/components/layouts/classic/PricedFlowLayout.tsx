@@ -30,6 +30,8 @@ export type PricedFlowLayoutProps = FixedButtonProps &
     contentScrolls?: boolean;
     /** Of a scrolling body. */
     noHorizontalPadding?: boolean;
+    /** See `ScrollBody`. */
+    revealsEnd?: boolean;
     /** Fields stay where they are when the keyboard comes. */
     topOffset?: unknown;
     /** Lifts the button above the tab bar. */
@@ -49,6 +51,7 @@ export const PricedFlowLayout = ({
   isSlider,
   contentScrolls,
   noHorizontalPadding,
+  revealsEnd,
   topOffset,
   withinTab,
   ...fixedButton
@@ -81,6 +84,7 @@ export const PricedFlowLayout = ({
       >
         {contentScrolls ? (
           <ScrollBody
+            revealsEnd={revealsEnd}
             sideMargin={noHorizontalPadding ? 0 : scrollMargin}
             fieldAboveKeyboard={
               fixedButton.keyboardAvoid && !topOffset ? fieldAboveKeyboard : undefined

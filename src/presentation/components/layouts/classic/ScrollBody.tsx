@@ -5,6 +5,8 @@ type ScrollBodyProps = Pick<ScrollViewProps, 'children' | 'style'> & {
   sideMargin?: number;
   /** How far above the keyboard a focused field comes to stand. Without it, the page stays where it is. */
   fieldAboveKeyboard?: number;
+  /** Scrolls to the end when this becomes true, to show a result that has appeared there. */
+  revealsEnd?: boolean;
 };
 
 export const ScrollBody = ({
@@ -12,9 +14,14 @@ export const ScrollBody = ({
   style,
   sideMargin,
   fieldAboveKeyboard,
+  revealsEnd,
 }: ScrollBodyProps) => {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
+
+  useEffect(() => {
+    if (revealsEnd) scroll.current?.scrollToEnd();
+  }, [revealsEnd]);
 
   useEffect(() => {
     if (!fieldAboveKeyboard) return;

@@ -1,5 +1,6 @@
 import { use, useEffect, type ReactNode } from 'react';
 import { Animated, Easing, KeyboardAvoidingView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton, Corner, FittingCard, Ground, LargeCard, Paper } from './styles';
 import { DimmedContext } from '@/presentation/components/overlays/customModal';
 import {
@@ -27,6 +28,7 @@ const FramedCard = ({
   onClose,
   keyboardVerticalOffset = 0,
 }: PopupFrameProps) => {
+  const insets = useSafeAreaInsets();
   const scale = useEntrySpring();
   const closeScale = useAnimatedValue(0);
   useEffect(() => {
@@ -44,7 +46,13 @@ const FramedCard = ({
     <KeyboardAvoidingView
       behavior="padding"
       keyboardVerticalOffset={keyboardVerticalOffset}
-      style={{ flex: 1, alignSelf: 'stretch', justifyContent: 'center' }}
+      style={{
+        flex: 1,
+        alignSelf: 'stretch',
+        justifyContent: 'center',
+        marginTop: insets.top,
+        marginBottom: insets.bottom,
+      }}
     >
       <Card style={{ transform: [{ scale }] }}>
         <Paper $fills={!modalWrapsContent} style={shadow(4, 0.1, moderateScale(12))}>

@@ -1,4 +1,4 @@
-import { useAccidentBlock } from './useAccidentBlock';
+import { useAccidentBlock } from '@/presentation/screens/life/shared/useAccidentBlock';
 import { StopPage } from '@/presentation/components/flowPages/StopPage';
 import { useContactBlock } from '@/presentation/components/flowPages/useContactBlock';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';

@@ -28,6 +28,8 @@ export const IntroPage = ({ title, text, button, onPress, hasLogo, children }: I
   return (
     <ClassicScreenLayout
       {...questionFrame({ onBack, onClose, hasLogo })}
+      isWhiteBackground
+      background={colors.white}
       noHeaderShadow
       contentScrolls
       fixedButtonText={strings(button)}

@@ -83,6 +83,8 @@ export const HeightAndWeightPage = ({ steps, onBack, onContinue }: HeightAndWeig
           caption,
           progress: { step: steps, of: steps },
         })}
+        isWhiteBackground
+        background={colors.white}
         noHeaderShadow
         contentScrolls
         fixedButtonText={strings('button:continue')}

@@ -28,7 +28,11 @@ export const NeedsAnalysisModal = ({
     <PopupFrame modalWrapsContent onClose={onClose}>
       <View role="dialog" aria-label={strings(`${needsTexts}:title`)} style={{ flexShrink: 1 }}>
         <Spacer height={30} />
-        <ScrollBody sideMargin={moderateScale(20)} fieldAboveKeyboard={moderateScale(60)}>
+        <ScrollBody
+          revealsEnd={isDone && recommended !== null}
+          sideMargin={moderateScale(20)}
+          fieldAboveKeyboard={moderateScale(60)}
+        >
           <NeedsAnalysisForm country={country} recommended={recommended}>
             <AppButton
               text={strings(isDone ? 'button:got_it' : 'button:calculate')}
@@ -53,6 +57,7 @@ export const NeedsAnalysis = () => {
     <PricedFlowLayout
       contentScrolls
       keyboardAvoid
+      revealsEnd={isDone}
       navBackAction={goBack}
       navCloseAction={leaveFlow}
       fixedButtonText={strings(isDone ? 'button:continue' : 'button:calculate')}
