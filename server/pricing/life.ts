@@ -90,6 +90,8 @@ const terms = Object.entries({ 10: 1, 15: 1.25, 20: 1.55, 25: 1.9, 30: 2.3 }).ma
 );
 const termAmounts = [100_000, 250_000, 500_000, 750_000, 1_000_000];
 const lastAge = 80;
+/** With this much life cover, critical illness cover costs nothing extra. */
+const freeRiderFrom = 1_000_000;
 
 const termLife =
   (country: 'CA' | 'US', offered: number[], rider = 0): Prices =>
@@ -105,7 +107,7 @@ const termLife =
             const life = { category: 'LIFE', limit };
             const alone = item(code, person, price, [life], { options: { term } });
             if (!rider) return [alone];
-            const withIllness = price + premium(person, illness, rider) * factor;
+            const withIllness = price + (limit < freeRiderFrom ? premium(person, illness, rider) * factor : 0);
             const both = [life, { category: 'CI', limit: rider }];
             return [alone, item(code, person, withIllness, both, { options: { term } })];
           }),

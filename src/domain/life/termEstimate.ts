@@ -20,3 +20,13 @@ export const yearsOf = (planCode: string) => planCode.slice(planCode.lastIndexOf
 /** The digits of a typed or pasted amount, without its cents: "$1,200.50" gives "1200". */
 export const wholeDollars = (text: string) =>
   digitsOf(text.replace(/[.,]\d{2}\D*$/, '')).slice(0, 12);
+
+/** The plan with the most years. */
+export const longestPlan = (plans: readonly string[]) =>
+  [...plans].sort((one, other) => Number(yearsOf(other)) - Number(yearsOf(one)))[0];
+
+/** The item of each plan that sells this amount, in the reverse of the estimate's order: longest term first. */
+export const termsForAmount = (estimate: Partial<Record<string, PriceItem[]>>, amount?: number) =>
+  Object.values(estimate)
+    .reverse()
+    .flatMap((items) => items?.find((item) => amountOf(item) === amount) ?? []);

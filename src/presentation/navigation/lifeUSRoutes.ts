@@ -39,8 +39,11 @@ export type LifeUSRoute =
   | CoverageRoute
   | AccidentRoute;
 
-/** The US life stack. No route takes parameters. */
-export type LifeUSRoutes = Record<LifeUSRoute, undefined>;
+/** The US life stack. */
+export type LifeUSRoutes = Record<Exclude<LifeUSRoute, 'ConfirmApplication'>, undefined> & {
+  /** The callback hears whether the customer signed. */
+  ConfirmApplication: { handleConfirmApplicationActive?: (isSigned: boolean) => void } | undefined;
+};
 
 /** Everywhere that a screen of the US life stack can go: for `useFlowNavigation`. */
 export type LifeUSDestinations = LifeUSRoutes & ProductExitRoutes;

@@ -6,6 +6,7 @@ import type { PriceItem } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
 import { saveQuote } from '@/services/quotes/saveQuote';
+import { RestApi } from '@/services/restApi';
 import {
   keepLifeLines,
   keepLifePolicy,
@@ -74,6 +75,18 @@ export const updateRider = async () => {
   if (quote) keepLifePolicy(quote);
   return Boolean(quote);
 };
+
+/** The address of the filled-in application; undefined after a failure. */
+export const loadApplicationUrl = async () => {
+  const { id } = purchase().policy;
+  return id ? (await RestApi.life.getUSLifePDFApplication(id))?.url : undefined;
+};
+
+export const signApplication = () =>
+  RestApi.life.updateQuestionnaire(
+    [answerBlock('OCCIDENTAL-SIGNATURE-1', ['q1a1'], { provider: 'OCCIDENTAL_LIFE', version: 1 })],
+    Number(purchase().insuredPersonId),
+  );
 
 /** Quotes accidental death cover with the answers about a replaced policy, and puts the quote into the cart. */
 export const quoteUSAccident = async (answers: string[]) => {

@@ -3,6 +3,7 @@ import { View, type TextInputProps } from 'react-native';
 import { questionFrame, type QuestionFrame } from './questionFrame';
 import { useFirstPress } from './useFirstPress';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { Html } from '@/presentation/components/basics/Html';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
@@ -21,6 +22,8 @@ export type FieldRule = Pick<TextInputProps, 'maxLength' | 'keyboardType'> & {
 
 type TypedAnswerPageProps = QuestionFrame & {
   title?: string;
+  /** Marked-up text under the title. */
+  text?: string;
   fields: readonly (FieldRule & { code: string; label: string })[];
   note?: string;
   footer?: ReactNode;
@@ -31,6 +34,7 @@ type TypedAnswerPageProps = QuestionFrame & {
 /** A question that is answered by typing into one or more fields. Products list theirs with `questionScreens`. */
 export const TypedAnswerPage = ({
   title,
+  text: lead,
   fields,
   note,
   footer,
@@ -58,6 +62,7 @@ export const TypedAnswerPage = ({
       headerContent={
         <>
           {Boolean(title) && <ScreenTitle>{title}</ScreenTitle>}
+          {lead ? <Html text={lead} fontSize={12} lineHeight={18} style={{ marginTop: moderateScale(15) }} /> : null}
           <Spacer height={30} />
           {fields.map(({ code, label, maxLength, keyboardType, mask }) => (
             <LabeledTextInput

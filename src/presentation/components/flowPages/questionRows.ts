@@ -125,6 +125,8 @@ export type TypedRow<Route extends string> = BaseRow<Route> &
   Step<Route> & {
     question: (state: RootState) => ProviderQuestion | undefined;
     fields: (question: ProviderQuestion) => readonly FieldRule[];
+    /** A small marked-up text under the title. */
+    text?: Wording;
     /** A small text under the fields. */
     note?: Wording;
     /** Stays above Continue while the fields scroll. */

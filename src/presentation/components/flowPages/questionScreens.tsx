@@ -88,10 +88,11 @@ const ChecklistScreen = ({ row }: { row: ChecklistRow<string> }) => {
 const TypedScreen = ({ row }: { row: TypedRow<string> }) => {
   const { frame, content, take } = useQuestionRow(row, (page) => ({
     question: page.question,
+    text: textOf(row.text, page),
     note: textOf(row.note, page),
     labels: page.question?.answers.map(({ text }) => page.strings(text)) ?? [],
   }));
-  const { question, note, labels } = content;
+  const { question, text, note, labels } = content;
   const fields = (question ? row.fields(question) : []).flatMap((rule, place) => {
     const code = question?.answers[place]?.code;
     return code ? { ...rule, code, label: labels[place] ?? '' } : [];
@@ -100,6 +101,7 @@ const TypedScreen = ({ row }: { row: TypedRow<string> }) => {
     <TypedAnswerPage
       {...frame}
       fields={fields}
+      text={text}
       note={note}
       footer={question && row.footer?.(question)}
       onContinue={(entries) => take(row, entries)}

@@ -5,9 +5,7 @@ import { healthQuestions } from '@/presentation/screens/life/ca/healthQuestions'
 import { genderAndSmokingCA } from '@/presentation/screens/life/shared/genderAndSmoking';
 import { workQuestions } from '@/presentation/screens/life/ca/income/workQuestions';
 import { schoolQuestion } from '@/presentation/screens/life/ca/kids/schoolQuestion';
-
-const comingSoon = () =>
-  (require('./laterProductStacks') as typeof import('./laterProductStacks')).LaterProductStack;
+import { termQuestions } from '@/presentation/screens/life/ca/term/termQuestions';
 
 /** Buying life and health insurance in Canada. Every product starts by asking who is insured. */
 export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
@@ -77,33 +75,10 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
     ).ADDUpsell,
 
   // Term life
-  GetStartedTerm: comingSoon,
-  TermQ1: comingSoon,
-  TermQ2: comingSoon,
-  TermQ3: comingSoon,
-  TermQ4: comingSoon,
-  TermQ5: comingSoon,
-  TermQ6: comingSoon,
-  TermQ7: comingSoon,
-  TermQ8: comingSoon,
-  TermQ9: comingSoon,
-  TermQ10: comingSoon,
-  TermQ11: comingSoon,
-  TermQ12: comingSoon,
-  TermQ13: comingSoon,
-  TermQ14: comingSoon,
-  TermQ15: comingSoon,
-  TermQ16: comingSoon,
-  TermQ17: comingSoon,
-  TermQ18: comingSoon,
-  TermQ19: comingSoon,
-  TermQ20: comingSoon,
-  TermQ21: comingSoon,
-  TermQ22: comingSoon,
-  TermQ23: comingSoon,
-  TermLifeBindingStop: comingSoon,
-  TermLifeCoverage: comingSoon,
-  ReplacementPolicy: comingSoon,
+  GetStartedTerm: () => (require('@/presentation/screens/life/ca/term/GetStartedTerm') as typeof import('@/presentation/screens/life/ca/term/GetStartedTerm')).GetStartedTerm,
+  ...termQuestions,
+  TermLifeBindingStop: () => (require('@/presentation/screens/life/ca/term/TermLifeBindingStop') as typeof import('@/presentation/screens/life/ca/term/TermLifeBindingStop')).TermLifeBindingStop,
+  TermLifeCoverage: () => (require('@/presentation/screens/life/ca/term/TermLifeCoverage') as typeof import('@/presentation/screens/life/ca/term/TermLifeCoverage')).TermLifeCoverage,
 
   // Kids, income protection and hospital cash
   KidsCoverage: () =>

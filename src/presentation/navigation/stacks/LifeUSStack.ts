@@ -4,9 +4,7 @@ import type { ProductExitRoutes } from '@/presentation/navigation/routes';
 import { genderAndSmokingUS } from '@/presentation/screens/life/shared/genderAndSmoking';
 import { applicantQuestions } from '@/presentation/screens/life/us/applicantQuestions';
 import { healthQuestions } from '@/presentation/screens/life/us/healthQuestions';
-
-const comingSoon = () =>
-  (require('./laterProductStacks') as typeof import('./laterProductStacks')).LaterProductStack;
+import { replacementQuestions } from '@/presentation/screens/life/us/accident/replacementQuestions';
 
 /** Buying term life or accidental death insurance in the USA. Both start by asking who is insured. */
 export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>({
@@ -47,7 +45,7 @@ export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>({
   ...healthQuestions,
 
   // Term life: coverage and beneficiaries
-  TermLifeCoverage: comingSoon,
+  TermLifeCoverage: () => (require('@/presentation/screens/life/us/TermLifeCoverageUS') as typeof import('@/presentation/screens/life/us/TermLifeCoverageUS')).TermLifeCoverageUS,
   Beneficiary: () =>
     (
       require('@/presentation/screens/life/shared/beneficiaries/Beneficiary') as typeof import('@/presentation/screens/life/shared/beneficiaries/Beneficiary')
@@ -56,11 +54,10 @@ export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>({
     (
       require('@/presentation/screens/life/us/BeneficiaryConfirmUS') as typeof import('@/presentation/screens/life/us/BeneficiaryConfirmUS')
     ).BeneficiaryConfirmUS,
-  CIUpsell: comingSoon,
-  ConfirmApplication: comingSoon,
+  CIUpsell: () => (require('@/presentation/screens/life/us/CIUpsellUS') as typeof import('@/presentation/screens/life/us/CIUpsellUS')).CIUpsellUS,
+  ConfirmApplication: () => (require('@/presentation/screens/life/us/ConfirmApplication') as typeof import('@/presentation/screens/life/us/ConfirmApplication')).ConfirmApplication,
 
   // Accidental death
-  ADDCoverageUS: comingSoon,
-  InfoReplacement: comingSoon,
-  InfoPolicy: comingSoon,
+  ADDCoverageUS: () => (require('@/presentation/screens/life/us/accident/ADDCoverageUS') as typeof import('@/presentation/screens/life/us/accident/ADDCoverageUS')).ADDCoverageUS,
+  ...replacementQuestions,
 });

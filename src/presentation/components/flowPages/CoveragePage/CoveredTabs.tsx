@@ -86,22 +86,23 @@ export const Benefits = ({ cards, seeAllText, onSeeAll }: BenefitsProps) => {
   );
 };
 
-type ExclusionsProps = Pick<HtmlProps, 'links'> & {
+type ExclusionsProps = Pick<HtmlProps, 'links' | 'fontSize'> & {
   items: readonly TranslationKey[];
   isNumbered?: boolean;
 };
 
 /** A bulleted or numbered list. Its texts may hold markup. */
-export const Exclusions = ({ items, links, isNumbered }: ExclusionsProps) => {
+export const Exclusions = ({ items, links, isNumbered, fontSize = 14 }: ExclusionsProps) => {
   const { strings } = useTexts();
+  const bullets = items.flatMap((item) => strings(item).split(/\r?\n\r?\n/));
   return (
     <View>
-      {items.map((item, place) => (
-        <BulletText key={item} number={isNumbered ? place + 1 : undefined} fontSize={14}>
+      {bullets.map((item, place) => (
+        <BulletText key={item} number={isNumbered ? place + 1 : undefined} fontSize={fontSize}>
           <Html
-            text={strings(item)}
+            text={item}
             links={links}
-            fontSize={14}
+            fontSize={fontSize}
             lineHeight={20}
             color={colors.greyXDark}
           />

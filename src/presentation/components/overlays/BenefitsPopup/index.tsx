@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Band, CloseButton, Columns, Row, Section } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { Html } from '@/presentation/components/basics/Html';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
 import { colors, moderateScale } from '@/presentation/theme';

@@ -11,6 +11,7 @@ import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { colors, moderateScale } from '@/presentation/theme';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { useMoney } from '@/state/rules/money';
 import { useTexts } from '@/state/translation';
 
@@ -57,7 +58,18 @@ const Chevron = ({ pointsLeft = false }) => (
 
 const heading = { fontSize: 16, lineHeight: 22, style: { flexShrink: 1 } };
 
+export const StepLabel = ({ step }: { step: number }) => {
+  const { strings } = useTexts();
+  return (
+    <AppText fontSize={14} mediumWeight color={LegacyColors.blueLight}>
+      {`${strings('p:step', true)} ${step}`}
+    </AppText>
+  );
+};
+
 type AmountChooserProps = {
+  /** Shown beside the link; the heading then gets a line of its own. */
+  step?: number;
   country: Country;
   /** All the items of the selected term. */
   items?: readonly PriceItem[];
@@ -66,18 +78,19 @@ type AmountChooserProps = {
 };
 
 /** A term's amounts as a scrolling row of chips, under a heading with the link to the needs calculator. */
-export const AmountChooser = ({ country, items = [], selected, onSelect }: AmountChooserProps) => {
+export const AmountChooser = ({ step, country, items = [], selected, onSelect }: AmountChooserProps) => {
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
   const popup = usePopup();
   const { texts, isOffered } = termLife[country];
   const title = strings(`${texts}:coverage:p:pick_coverage_amount_text`);
+  const titleText = (<AppText {...heading} role="heading" mediumWeight>
+          {title}
+        </AppText>);
   return (
     <View style={{ gap }}>
       <Row>
-        <AppText {...heading} role="heading" mediumWeight>
-          {title}
-        </AppText>
+        {step ? <StepLabel step={step} /> : titleText}
         <Touchable
           style={{ flexShrink: 1, minHeight: 44, justifyContent: 'center' }}
           onPress={() => popup.open(<NeedsAnalysisModal country={country} onClose={popup.close} />)}
@@ -93,6 +106,7 @@ export const AmountChooser = ({ country, items = [], selected, onSelect }: Amoun
           </AppText>
         </Touchable>
       </Row>
+      {step ? titleText : null}
       <Row>
         <Chevron pointsLeft />
         <ScrollView

@@ -1,9 +1,9 @@
 import { DataSecureNote } from './DataSecureNote';
-import { IntroPage } from './IntroPage';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
+import { IntroPage } from '@/presentation/screens/life/shared/IntroPage';
 import { colors } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 

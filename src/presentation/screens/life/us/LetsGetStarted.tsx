@@ -1,9 +1,7 @@
-import { IntroPage } from './IntroPage';
-import { Image } from '@/presentation/components/basics/Image';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
-import { moderateScale } from '@/presentation/theme';
+import { IntroPage, Rocket } from '@/presentation/screens/life/shared/IntroPage';
 import { loadUSQuestionnaires } from '@/services/life/usQuestionnaires';
 
 /** Introduces the term-life application, and loads its questions. */
@@ -20,13 +18,7 @@ export const LetsGetStarted = () => {
       button="life:button:begin"
       onPress={begin}
     >
-      <Image
-        name="rocket"
-        width={160}
-        height={160}
-        resizeMode="contain"
-        style={{ alignSelf: 'center', marginTop: moderateScale(30) }}
-      />
+      <Rocket />
     </IntroPage>
   );
 };

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { TranslationKey } from '@/config/texts';
 import { Html } from '@/presentation/components/basics/Html';
+import { Image } from '@/presentation/components/basics/Image';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { questionFrame } from '@/presentation/components/flowPages/questionFrame';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
@@ -43,3 +44,12 @@ export const IntroPage = ({ title, text, button, onPress, hasLogo, children }: I
     </ClassicScreenLayout>
   );
 };
+
+/** The picture of a page that starts an application. */
+export const Rocket = () => (<Image
+        name="rocket"
+        width={160}
+        height={160}
+        resizeMode="contain"
+        style={{ alignSelf: 'center', marginTop: moderateScale(30) }}
+      />);

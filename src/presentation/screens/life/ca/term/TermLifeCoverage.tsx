@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+import { amountOf, itemForAmount, longestPlan } from '@/domain/life/termEstimate';
+import type { PriceItem } from '@/domain/pricing';
+import { useOnFocus } from '@/presentation/hooks/useOnFocus';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { AddBeneficiariesPrompt } from '@/presentation/screens/life/ca/AddBeneficiariesPrompt';
+import { TermCoveragePage } from '@/presentation/screens/life/shared/TermCoveragePage';
+import { termLife } from '@/presentation/screens/life/shared/termLife';
+import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
+import { loadReplacementQuestion, quoteTermLife } from '@/services/life/canadianTerm';
+import { useAppSelector } from '@/state/hooks';
+
+/** Canadian term life: the amount, the term and the quote. A return keeps the term and starts from its first amount. */
+export const TermLifeCoverage = () => {
+  const estimate = useAppSelector((state) => state.newPolicy.life.priceEstimate);
+  const longest = longestPlan(Object.keys(estimate));
+  const [item, setItem] = useState(
+    itemForAmount(estimate[longest ?? ''], amountOf(estimate[termLife.CA.firstPlan]?.[0])),
+  );
+  const [isPrompting, setPrompting] = useState(false);
+
+  const wasShown = useRef(false);
+  useOnFocus(() => {
+    if (wasShown.current && item) setItem(estimate[item.planCode]?.[0]);
+    wasShown.current = true;
+  });
+
+  const quote = useSubmit(async (chosen: PriceItem) => {
+    CleverTapService(EventName.GOT_PRICING);
+    trackPurchaseStep('af_quote_received');
+    if ((await quoteTermLife(chosen)) && (await loadReplacementQuestion())) setPrompting(true);
+  });
+  return (
+    <>
+      <TermCoveragePage
+        country="CA"
+        item={item}
+        onSelect={setItem}
+        recommendedPlan={longest}
+        exclusions={([1, 2, 3] as const).map(
+          (number) => `ca:termlife_insurance:coverage:p:exclusion_${number}` as const,
+        )}
+        onContinue={quote}
+      />
+      <AddBeneficiariesPrompt visible={isPrompting} closeModal={() => setPrompting(false)} />
+    </>
+  );
+};

@@ -1,0 +1,106 @@
+import { View } from 'react-native';
+import { AmountChooser, StepLabel, TermHeading } from './TermChooser';
+import { termLife, type Country } from './termLife';
+import type { TranslationKey } from '@/config/texts';
+import { amountOf, highestAmount, termsForAmount, yearsOf } from '@/domain/life/termEstimate';
+import type { PriceItem } from '@/domain/pricing';
+import {
+  CoveragePage,
+  Exclusions,
+  LeadText,
+  Note,
+  PricedRows,
+  Section,
+} from '@/presentation/components/flowPages/CoveragePage';
+import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
+import { useOnFocus } from '@/presentation/hooks/useOnFocus';
+import { trackGotPricing } from '@/services/life/firstPrices';
+import { useAppSelector } from '@/state/hooks';
+import { selectInsuredPerson } from '@/state/rules/lifePurchase';
+import { useMoney } from '@/state/rules/money';
+import { getLifePolicyPdfSource } from '@/state/rules/policyDocuments';
+import { useTexts } from '@/state/translation';
+
+const texts = 'ca:termlife_insurance:coverage';
+
+type TermCoveragePageProps = {
+  country: Country;
+  /** The chosen term and amount. */
+  item?: PriceItem;
+  onSelect: (item: PriceItem) => void;
+  recommendedPlan?: string;
+  exclusions: readonly TranslationKey[];
+  onContinue: (item: PriceItem) => void;
+};
+
+/** The final choice of a term-life amount and term, from the prices of the estimate. */
+export const TermCoveragePage = ({
+  country,
+  item,
+  onSelect,
+  recommendedPlan,
+  exclusions,
+  onContinue,
+}: TermCoveragePageProps) => {
+  const { strings } = useTexts();
+  const { convertToCurrency } = useMoney();
+  const showDocument = useDocument({ opensEmpty: true });
+  const estimate = useAppSelector((state) => state.newPolicy.life.priceEstimate);
+  const firstName = useAppSelector((state) => selectInsuredPerson(state)?.firstName ?? '');
+  useOnFocus(trackGotPricing);
+
+  const maxCoverage = convertToCurrency(highestAmount(estimate[termLife[country].firstPlan]), {
+    maximumFractionDigits: 0,
+  });
+  const rows = termsForAmount(estimate, amountOf(item)).map((term) => ({
+    term,
+    id: term.planCode,
+    label: `${yearsOf(term.planCode)} ${strings('yrs')}.`,
+    price: term.price,
+    isTicked: term.planCode === item?.planCode,
+    badge:
+      term.planCode === recommendedPlan
+        ? strings('us:pet_insurance:coverage:p:recommended')
+        : undefined,
+  }));
+  const wording = strings(`${texts}:exclusion_wording`);
+  const openWording = () =>
+    showDocument(getLifePolicyPdfSource(undefined, true, item?.planCode), wording);
+
+  return (
+    <CoveragePage
+      title={`${texts}:p:title`}
+      lead={<LeadText text={`${texts}:p:text`} params={{ firstName, maxCoverage }} fontSize={14} />}
+      total={item?.price ?? 0}
+      showsExactTotal={Boolean(item?.price)}
+      period="month"
+      isContinueDisabled={!item}
+      onContinue={() => item && onContinue(item)}
+    >
+      <Section>
+        <AmountChooser
+          step={1}
+          country={country}
+          items={item && estimate[item.planCode]}
+          selected={item}
+          onSelect={onSelect}
+        />
+      </Section>
+      <Section>
+        <StepLabel step={2} />
+        <TermHeading country={country} />
+        <View role="radiogroup">
+          <PricedRows rows={rows} period="month" onTick={({ term }) => onSelect(term)} />
+        </View>
+      </Section>
+      <Section>
+        <Note text={strings('life_coverage:p:exclusions_title')} mediumWeight />
+        <Exclusions items={exclusions} fontSize={11} />
+        <Note
+          text={`${strings(`${texts}:exclusion_note_1`)} <u>${wording}</u> ${strings(`${texts}:exclusion_note_2`)}`}
+          links={{ u: openWording }}
+        />
+      </Section>
+    </CoveragePage>
+  );
+};
