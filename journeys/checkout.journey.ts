@@ -410,7 +410,7 @@ journey(
     await step('ticks the box, then reads what it means and taps twice', async () => {
       await openCart();
       await press('button:buy_now');
-      await tick('agree and sign');
+      await tick('I, Marie Roy, agree and sign');
       await tap(find('button', 'My answers are true and complete.'));
       await button('button:got_it').dblclick();
       await button('button:confirm').click({ trial: true });

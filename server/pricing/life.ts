@@ -107,7 +107,8 @@ const termLife =
             const life = { category: 'LIFE', limit };
             const alone = item(code, person, price, [life], { options: { term } });
             if (!rider) return [alone];
-            const withIllness = price + (limit < freeRiderFrom ? premium(person, illness, rider) * factor : 0);
+            const withIllness =
+              price + (limit < freeRiderFrom ? premium(person, illness, rider) * factor : 0);
             const both = [life, { category: 'CI', limit: rider }];
             return [alone, item(code, person, withIllness, both, { options: { term } })];
           }),

@@ -194,7 +194,9 @@ export const signature = questionnaire(
       type: 'confirm',
       title: 'Sign your application | Signez votre demande',
       text: 'My answers are true and complete. | Mes réponses sont vraies et complètes.',
-      answers: ['I, {{person.first_name}} {{person.last_name}}, agree and sign | Je, {{person.first_name}} {{person.last_name}}, accepte et signe'],
+      answers: [
+        'I, {{person.first_name}} {{person.last_name}}, agree and sign | Je, {{person.first_name}} {{person.last_name}}, accepte et signe',
+      ],
     },
   ],
   { validation: 'q1a1' },

@@ -62,7 +62,14 @@ export const TypedAnswerPage = ({
       headerContent={
         <>
           {Boolean(title) && <ScreenTitle>{title}</ScreenTitle>}
-          {lead ? <Html text={lead} fontSize={12} lineHeight={18} style={{ marginTop: moderateScale(15) }} /> : null}
+          {lead ? (
+            <Html
+              text={lead}
+              fontSize={12}
+              lineHeight={18}
+              style={{ marginTop: moderateScale(15) }}
+            />
+          ) : null}
           <Spacer height={30} />
           {fields.map(({ code, label, maxLength, keyboardType, mask }) => (
             <LabeledTextInput

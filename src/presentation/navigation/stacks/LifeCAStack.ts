@@ -75,10 +75,19 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>({
     ).ADDUpsell,
 
   // Term life
-  GetStartedTerm: () => (require('@/presentation/screens/life/ca/term/GetStartedTerm') as typeof import('@/presentation/screens/life/ca/term/GetStartedTerm')).GetStartedTerm,
+  GetStartedTerm: () =>
+    (
+      require('@/presentation/screens/life/ca/term/GetStartedTerm') as typeof import('@/presentation/screens/life/ca/term/GetStartedTerm')
+    ).GetStartedTerm,
   ...termQuestions,
-  TermLifeBindingStop: () => (require('@/presentation/screens/life/ca/term/TermLifeBindingStop') as typeof import('@/presentation/screens/life/ca/term/TermLifeBindingStop')).TermLifeBindingStop,
-  TermLifeCoverage: () => (require('@/presentation/screens/life/ca/term/TermLifeCoverage') as typeof import('@/presentation/screens/life/ca/term/TermLifeCoverage')).TermLifeCoverage,
+  TermLifeBindingStop: () =>
+    (
+      require('@/presentation/screens/life/ca/term/TermLifeBindingStop') as typeof import('@/presentation/screens/life/ca/term/TermLifeBindingStop')
+    ).TermLifeBindingStop,
+  TermLifeCoverage: () =>
+    (
+      require('@/presentation/screens/life/ca/term/TermLifeCoverage') as typeof import('@/presentation/screens/life/ca/term/TermLifeCoverage')
+    ).TermLifeCoverage,
 
   // Kids, income protection and hospital cash
   KidsCoverage: () =>

@@ -45,7 +45,10 @@ export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>({
   ...healthQuestions,
 
   // Term life: coverage and beneficiaries
-  TermLifeCoverage: () => (require('@/presentation/screens/life/us/TermLifeCoverageUS') as typeof import('@/presentation/screens/life/us/TermLifeCoverageUS')).TermLifeCoverageUS,
+  TermLifeCoverage: () =>
+    (
+      require('@/presentation/screens/life/us/TermLifeCoverageUS') as typeof import('@/presentation/screens/life/us/TermLifeCoverageUS')
+    ).TermLifeCoverageUS,
   Beneficiary: () =>
     (
       require('@/presentation/screens/life/shared/beneficiaries/Beneficiary') as typeof import('@/presentation/screens/life/shared/beneficiaries/Beneficiary')
@@ -54,10 +57,19 @@ export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>({
     (
       require('@/presentation/screens/life/us/BeneficiaryConfirmUS') as typeof import('@/presentation/screens/life/us/BeneficiaryConfirmUS')
     ).BeneficiaryConfirmUS,
-  CIUpsell: () => (require('@/presentation/screens/life/us/CIUpsellUS') as typeof import('@/presentation/screens/life/us/CIUpsellUS')).CIUpsellUS,
-  ConfirmApplication: () => (require('@/presentation/screens/life/us/ConfirmApplication') as typeof import('@/presentation/screens/life/us/ConfirmApplication')).ConfirmApplication,
+  CIUpsell: () =>
+    (
+      require('@/presentation/screens/life/us/CIUpsellUS') as typeof import('@/presentation/screens/life/us/CIUpsellUS')
+    ).CIUpsellUS,
+  ConfirmApplication: () =>
+    (
+      require('@/presentation/screens/life/us/ConfirmApplication') as typeof import('@/presentation/screens/life/us/ConfirmApplication')
+    ).ConfirmApplication,
 
   // Accidental death
-  ADDCoverageUS: () => (require('@/presentation/screens/life/us/accident/ADDCoverageUS') as typeof import('@/presentation/screens/life/us/accident/ADDCoverageUS')).ADDCoverageUS,
+  ADDCoverageUS: () =>
+    (
+      require('@/presentation/screens/life/us/accident/ADDCoverageUS') as typeof import('@/presentation/screens/life/us/accident/ADDCoverageUS')
+    ).ADDCoverageUS,
   ...replacementQuestions,
 });

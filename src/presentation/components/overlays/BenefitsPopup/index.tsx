@@ -43,9 +43,9 @@ const Line = ({
   color: string;
 }) => (
   <View style={{ flexDirection: 'row', gap: moderateScale(8) }}>
-    <AppText fontSize={11} lineHeight={16} color={color} style={{ flex: 3 }}>
-      {toPlainText(benefit)}
-    </AppText>
+    <View style={{ flex: 3 }}>
+      <Html text={benefit} fontSize={11} lineHeight={16} color={color} />
+    </View>
     <AppText
       fontSize={11}
       lineHeight={16}

@@ -46,10 +46,12 @@ export const IntroPage = ({ title, text, button, onPress, hasLogo, children }: I
 };
 
 /** The picture of a page that starts an application. */
-export const Rocket = () => (<Image
-        name="rocket"
-        width={160}
-        height={160}
-        resizeMode="contain"
-        style={{ alignSelf: 'center', marginTop: moderateScale(30) }}
-      />);
+export const Rocket = () => (
+  <Image
+    name="rocket"
+    width={160}
+    height={160}
+    resizeMode="contain"
+    style={{ alignSelf: 'center', marginTop: moderateScale(30) }}
+  />
+);

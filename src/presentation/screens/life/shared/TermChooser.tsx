@@ -78,15 +78,23 @@ type AmountChooserProps = {
 };
 
 /** A term's amounts as a scrolling row of chips, under a heading with the link to the needs calculator. */
-export const AmountChooser = ({ step, country, items = [], selected, onSelect }: AmountChooserProps) => {
+export const AmountChooser = ({
+  step,
+  country,
+  items = [],
+  selected,
+  onSelect,
+}: AmountChooserProps) => {
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
   const popup = usePopup();
   const { texts, isOffered } = termLife[country];
   const title = strings(`${texts}:coverage:p:pick_coverage_amount_text`);
-  const titleText = (<AppText {...heading} role="heading" mediumWeight>
-          {title}
-        </AppText>);
+  const titleText = (
+    <AppText {...heading} role="heading" mediumWeight>
+      {title}
+    </AppText>
+  );
   return (
     <View style={{ gap }}>
       <Row>

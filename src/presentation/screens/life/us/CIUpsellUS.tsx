@@ -28,7 +28,10 @@ export const CIUpsellUS = () => {
   const person = useAppSelector(selectInsuredPerson);
   const total = useAppSelector((state) => state.newPolicy.life.totalPrice);
   const amounts = person?.pricing?.filter(({ code }) => code === riderCode) ?? [];
-  const rows = useAmountRows(riderCode, amounts.map(({ coverage }) => coverage));
+  const rows = useAmountRows(
+    riderCode,
+    amounts.map(({ coverage }) => coverage),
+  );
 
   const clear = () => chooseLifeAmount(riderCode, null);
   useOnFocus(clear);

@@ -72,7 +72,13 @@ export const ConfirmApplication = ({
           <AppText fontSize={12} mediumWeight style={{ flexShrink: 1 }}>
             {locate(question?.content)}
           </AppText>
-          <IconButton name="info" label="link:learn_more" width={19} height={19} onPress={explain} />
+          <IconButton
+            name="info"
+            label="link:learn_more"
+            width={19}
+            height={19}
+            onPress={explain}
+          />
         </Row>
         <View style={{ flex: 1, borderRadius: moderateScale(6), overflow: 'hidden' }}>
           {/* Not cached: the application holds identity numbers and health answers. */}
@@ -92,7 +98,12 @@ export const ConfirmApplication = ({
             {statement}
           </AppText>
         </CheckButton>
-        <AnimatedButton vibration text={strings('button:confirm')} disabled={!isTicked} onClick={sign} />
+        <AnimatedButton
+          vibration
+          text={strings('button:confirm')}
+          disabled={!isTicked}
+          onClick={sign}
+        />
       </View>
     </ClassicScreenLayout>
   );

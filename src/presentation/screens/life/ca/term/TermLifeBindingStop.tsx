@@ -1,7 +1,7 @@
 import { StopPage } from '@/presentation/components/flowPages/StopPage';
 import { useContactBlock } from '@/presentation/components/flowPages/useContactBlock';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
-import { useAccidentBlock } from '@/presentation/screens/life/ca/useAccidentBlock';
+import { useAccidentBlock } from '@/presentation/screens/life/shared/useAccidentBlock';
 import { useTexts } from '@/state/translation';
 
 /** An answer to the health questions rules out term life. */

@@ -39,7 +39,9 @@ const bulletHeader = {
 const checklist = (number: number, none: string, next: LifeCARoute): ChecklistRow<LifeCARoute> => ({
   ...heading,
   progress: progress(number),
-  questions: (state) => [loaded(state)?.find(({ code }) => code === `TEACHERS-HEALTH-1-Q${number}`)],
+  questions: (state) => [
+    loaded(state)?.find(({ code }) => code === `TEACHERS-HEALTH-1-Q${number}`),
+  ],
   text: fromQuestion('content'),
   subText: fromQuestion('subContent'),
   noneCodes: [none],

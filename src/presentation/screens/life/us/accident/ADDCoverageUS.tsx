@@ -44,7 +44,10 @@ export const ADDCoverageUS = () => {
     <CoveragePage
       title="accident_insurance_us:p:title"
       lead={
-        <LeadText text="us:accident_insurance:coverage:p:text" params={{ name: person?.firstName ?? '' }} />
+        <LeadText
+          text="us:accident_insurance:coverage:p:text"
+          params={{ name: person?.firstName ?? '' }}
+        />
       }
       total={total}
       period="month"

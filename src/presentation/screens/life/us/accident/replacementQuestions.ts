@@ -1,4 +1,8 @@
-import { fromQuestion, type Answered, type Target } from '@/presentation/components/flowPages/questionRows';
+import {
+  fromQuestion,
+  type Answered,
+  type Target,
+} from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
 import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import { questionIn, saveUnder } from '@/presentation/screens/life/us/questionParts';
@@ -46,6 +50,8 @@ export const replacementQuestions = questionScreens<never>()({
       answers.slice(0, 3).map(() => ({ minLength: 0, maxLength: options?.maxLength })),
     note: ({ question }) => question?.footer?.content,
     store: (answered) => (hasDetails(answered) ? store(answered) : []),
-    next: quoteWith((answered) => (hasDetails(answered) ? savedAnswers(answered) : replacesNothing)),
+    next: quoteWith((answered) =>
+      hasDetails(answered) ? savedAnswers(answered) : replacesNothing,
+    ),
   },
 });
