@@ -10,7 +10,7 @@ const family: CustomerProfile['family'] = [
 // A spouse can be insured only at the customer's address.
 const canadianFamily = family.map((member) => ({ ...homeOf({}), ...member }));
 
-/** The accounts to try the app with. Each has a family, a card, and policies that can't be bought in the app. */
+/** The accounts to try the app with. Each has a family and a card; those named after a country also have policies that can't be bought in the app. */
 export const trialAccounts = {
   Canada: {
     user: { email: login.email },
@@ -31,6 +31,7 @@ export const startAgency = async (port: number, web?: string) => {
   addSamplePolicy(canadian, 'topUp');
   addSamplePolicy(canadian, 'singleTrip', -30);
   addSamplePolicy(addCustomer(agency.accounts, trialAccounts.USA), 'pet');
+  addCustomer(agency.accounts, trialAccounts['Canada, guaranteed life offer']);
   await agency.listen({ port, host: '0.0.0.0' });
   return agency;
 };
