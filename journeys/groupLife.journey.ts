@@ -41,6 +41,7 @@ const stepsOf = (customer: Customer) => {
     /** Expects the summary and the one bought policy to hold these amounts, and its premium to be the price on the bar. */
     buy: async (price: number, amounts: Record<string, number>) => {
       await seeSummary();
+      await tap(find('button', 'quote_summary:coverage_details'));
       for (const amount of Object.values(amounts)) await read(amountRow(amount));
       const paid = await pay();
       expect(boughtAmounts(account)).toEqual(amounts);
@@ -311,4 +312,23 @@ journey(
     });
   },
   { customer: {} },
+);
+
+journey(
+  'Children of two provinces can’t share a policy',
+  async ({ step, button, find, openProduct, seeAlert, tick }) => {
+    const canGoOn = () => button('button:continue').isEnabled();
+    await step('ticks both', async () => {
+      await openProduct('toptab:p:life', 'ca:life_home:button:kids_insurance');
+      await tick('Zoé', 'Luc');
+      await seeAlert(/provinces/);
+      expect(await canGoOn()).toBe(false);
+    });
+    await step('unticks one', async () => {
+      await tick('Luc');
+      await find('alert').waitFor({ state: 'detached' });
+      expect(await canGoOn()).toBe(true);
+    });
+  },
+  { locale: 'fr-CA', customer: { family: [{ first_name: 'Zoé', age: 8 }, { first_name: 'Luc', age: 12, province: 'QC' }] } },
 );

@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { chromium } from 'playwright-core';
+import { lifeModulesAtStart, timeAccidentCover } from './bench/groupLife';
 import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
 import { timeTrip, travelModulesAtStart } from './bench/travelFlow';
 import { tabsLoadedWithClaims, timePolicyList } from './bench/tabs';
@@ -193,6 +194,11 @@ const bench = async () => {
     'modules',
     '0',
   );
+
+  const accidents = await repeat(() => timeAccidentCover(browser, slower), 3);
+  report(`From the reply to accident cover, ${inBrowser}`, accidents.map(({ screen }) => screen), 'ms', 'under 100');
+  report(`Ticking an amount of accident cover, ${inBrowser}`, accidents.map(({ amount }) => amount), 'ms', 'under 100');
+  report('Canadian life code run before its flow opens', [await lifeModulesAtStart(browser)], 'modules', '0');
 
   // Neither minds a busy machine.
   const [grown, bytecode] = await Promise.all([growth(browser, customer, 50), androidBytecode()]);
