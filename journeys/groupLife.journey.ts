@@ -20,8 +20,8 @@ const stepsOf = (customer: Customer) => {
       await goOn();
     },
     answerHabits: async () => {
-      await press('p:female');
-      await press('no');
+      await press('p:female', 'radio');
+      await press('no', 'radio');
     },
     /** "None of the above" on all five pages, unless another answer is given for the first. */
     answerHealthQuestions: async (first = none) => {

@@ -1,11 +1,11 @@
 import { withNoneAnswers, withPageAnswers } from '@/domain/checklist';
-import { fullName } from '@/domain/people';
 import {
   fromQuestion,
   type ChecklistRow,
   type Page,
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
+import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import {
   selectInsuredAnswers,
   selectInsuredPerson,
@@ -22,10 +22,7 @@ type Checklist = Omit<ChecklistRow<never>, 'title' | 'next'>;
 const checklist = (step: number, noneCodes: string[]) =>
   ({
     progress: { step, of: 6 },
-    caption: ({ state }) => {
-      const person = selectInsuredPerson(state);
-      return person && fullName(person);
-    },
+    caption: insuredName,
     questions: ({ questionnaire }) =>
       noneCodes.map((none) =>
         questionnaire.life.healthQuestions.find(({ code }) => code === `IAHQ-Q${none[1]}`),

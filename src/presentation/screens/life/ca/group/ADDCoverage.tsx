@@ -1,6 +1,7 @@
 import { AccidentCoverageDetailModal } from './benefits';
 import { BenefitTabs } from './sections';
 import { useGroupPurchase } from './useGroupPurchase';
+import { useQuoteStep } from './useQuoteStep';
 import { accidentAmounts, recommendedAccidentAmount } from '@/domain/life/groupAmounts';
 import {
   CoveragePage,
@@ -10,10 +11,7 @@ import {
   Section,
 } from '@/presentation/components/flowPages/CoveragePage';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
-import { useSubmit } from '@/presentation/hooks/useSubmit';
-import { useNextOffer } from '@/presentation/screens/life/ca/useNextOffer';
 import { useAmountRows } from '@/presentation/screens/life/shared/useAmountRows';
-import { quoteGroupCover } from '@/services/life/groupQuote';
 import { chooseLifeAmount } from '@/state/rules/lifePurchase';
 import { useTexts } from '@/state/translation';
 
@@ -27,10 +25,7 @@ export const ADDCoverage = () => {
   const rows = useAmountRows(code, accidentAmounts).map((row) =>
     row.id === recommendedAccidentAmount ? { ...row, remark } : row,
   );
-  const goOn = useNextOffer();
-  const quote = useSubmit(async () => {
-    if (await quoteGroupCover(code)) await goOn();
-  });
+  const quote = useQuoteStep(code);
   useOnDisplay(() => chooseLifeAmount(code, recommendedAccidentAmount));
 
   return (

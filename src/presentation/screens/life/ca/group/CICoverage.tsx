@@ -1,6 +1,7 @@
 import { CICoverageDetailModal } from './benefits';
 import { BenefitTabs, PreExistingNote } from './sections';
 import { useGroupPurchase } from './useGroupPurchase';
+import { useQuoteStep } from './useQuoteStep';
 import { guaranteedAmount } from '@/domain/life/groupAmounts';
 import {
   CoveragePage,
@@ -10,11 +11,8 @@ import {
 } from '@/presentation/components/flowPages/CoveragePage';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { usePopup } from '@/presentation/hooks/usePopup';
-import { useSubmit } from '@/presentation/hooks/useSubmit';
-import { useNextOffer } from '@/presentation/screens/life/ca/useNextOffer';
 import { CICoverageInfoModal } from '@/presentation/screens/life/shared/criticalIllnessPopups';
 import { useAmountRows } from '@/presentation/screens/life/shared/useAmountRows';
-import { quoteGroupCover } from '@/services/life/groupQuote';
 import { chooseLifeAmount } from '@/state/rules/lifePurchase';
 
 const code = 'IA_CI';
@@ -25,10 +23,7 @@ export const CICoverage = () => {
   const { id, fullName, total, standing } = useGroupPurchase();
   const amount = guaranteedAmount(standing.isOver55);
   const [row] = useAmountRows(code, [amount]);
-  const goOn = useNextOffer();
-  const quote = useSubmit(async () => {
-    if (await quoteGroupCover(code)) await goOn();
-  });
+  const quote = useQuoteStep(code);
   useOnDisplay(() => chooseLifeAmount(code, amount));
 
   return (
