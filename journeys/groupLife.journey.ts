@@ -187,6 +187,12 @@ journey(
       fault('/policies/life/ia/quote');
       await press('beneficiaries:button:no');
       await seeAlert(closed);
+    });
+    await step('opens the beneficiaries, and goes on without any', async () => {
+      await goOn();
+      await press('beneficiaries:button:yes');
+      await see('beneficiaries:p:select_title');
+      await systemBack();
       await goOn();
       await press('beneficiaries:button:no');
     });
@@ -213,6 +219,9 @@ journey(
     await step('answers the health questions by choice', async () => {
       await open('life');
       await answerHabits();
+      await press('life_coverage:p:see_full_list');
+      await customer.read(/^50\s000\s?\$$/);
+      await press('button:close');
       await press('life_coverage:p:check_eligibility');
       await answerHealthQuestions();
       await enterMeasures();
