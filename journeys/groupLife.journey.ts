@@ -11,7 +11,8 @@ const fitness = 'life:questionnaires:p:fitness_title';
 const none = /^(None of the above|Aucune de ces réponses)/;
 
 const stepsOf = (customer: Customer) => {
-  const { account, find, goOn, openProduct, pay, press, read, see, seeSummary, tap, tick } = customer;
+  const { account, find, goOn, openProduct, pay, press, read, see, seeSummary, tap, tick } =
+    customer;
   return {
     open: async (product: keyof typeof groupProducts, name = 'Marie') => {
       const [tab, tile, card] = groupProducts[product];
@@ -294,7 +295,19 @@ journey(
     });
   },
   {
-    customer: { family: [{ ...spouse, id: 7, age: 56 }], policies: [{ product: 'life/ia', request: { insured_persons: [{ traveller_id: 7, plans: [{ plan_code: 'IA_ADD', coverage: 50_000 }] }] } }] },
+    customer: {
+      family: [{ ...spouse, id: 7, age: 56 }],
+      policies: [
+        {
+          product: 'life/ia',
+          request: {
+            insured_persons: [
+              { traveller_id: 7, plans: [{ plan_code: 'IA_ADD', coverage: 50_000 }] },
+            ],
+          },
+        },
+      ],
+    },
   },
 );
 
@@ -339,5 +352,13 @@ journey(
       expect(await canGoOn()).toBe(true);
     });
   },
-  { locale: 'fr-CA', customer: { family: [{ first_name: 'Zoé', age: 8 }, { first_name: 'Luc', age: 12, province: 'QC' }] } },
+  {
+    locale: 'fr-CA',
+    customer: {
+      family: [
+        { first_name: 'Zoé', age: 8 },
+        { first_name: 'Luc', age: 12, province: 'QC' },
+      ],
+    },
+  },
 );

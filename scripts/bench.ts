@@ -196,9 +196,24 @@ const bench = async () => {
   );
 
   const accidents = await repeat(() => timeAccidentCover(browser, slower), 3);
-  report(`From the reply to accident cover, ${inBrowser}`, accidents.map(({ screen }) => screen), 'ms', 'under 100');
-  report(`Ticking an amount of accident cover, ${inBrowser}`, accidents.map(({ amount }) => amount), 'ms', 'under 100');
-  report('Canadian life code run before its flow opens', [await lifeModulesAtStart(browser)], 'modules', '0');
+  report(
+    `From the reply to accident cover, ${inBrowser}`,
+    accidents.map(({ screen }) => screen),
+    'ms',
+    'under 100',
+  );
+  report(
+    `Ticking an amount of accident cover, ${inBrowser}`,
+    accidents.map(({ amount }) => amount),
+    'ms',
+    'under 100',
+  );
+  report(
+    'Canadian life code run before its flow opens',
+    [await lifeModulesAtStart(browser)],
+    'modules',
+    '0',
+  );
 
   // Neither minds a busy machine.
   const [grown, bytecode] = await Promise.all([growth(browser, customer, 50), androidBytecode()]);

@@ -27,7 +27,13 @@ export const timeAccidentCover = (browser: Browser, slower: number) =>
   });
 
 /** One export from each part of Canadian life insurance: the stack, its rules, its state and its requests. */
-const lifeExports = ['LifeCAStack', 'candidatesOf', 'groupLifeAmounts', 'chooseLifeAmount', 'quoteGroupCover'];
+const lifeExports = [
+  'LifeCAStack',
+  'candidatesOf',
+  'groupLifeAmounts',
+  'chooseLifeAmount',
+  'quoteGroupCover',
+];
 
 /** How many of those modules have run by the time home shows the life products. */
 export const lifeModulesAtStart = (browser: Browser) =>

@@ -1,4 +1,10 @@
-import { candidatesOf, firstRouteOf, hasMixedProvinces, isSameAddress, kidsQuestionFor } from './insuredChoice';
+import {
+  candidatesOf,
+  firstRouteOf,
+  hasMixedProvinces,
+  isSameAddress,
+  kidsQuestionFor,
+} from './insuredChoice';
 import type { Traveller, User } from '@/domain/people';
 import { aged, today } from '@/domain/travellers/fixtures';
 
@@ -6,12 +12,25 @@ beforeAll(() => jest.useFakeTimers({ now: today }));
 afterAll(() => jest.useRealTimers());
 
 const holder = (age: number) => aged(age) as unknown as User;
-const member = (age: number, relationship = 'OTHER') => ({ ...aged(age), relationship }) as unknown as Traveller;
+const member = (age: number, relationship = 'OTHER') =>
+  ({ ...aged(age), relationship }) as unknown as Traveller;
 
 test.each([
-  ['only the spouse, if there is one', 'accident-insurance', 41, [member(30), member(40, 'SPOUSE')], [0, 40]],
+  [
+    'only the spouse, if there is one',
+    'accident-insurance',
+    41,
+    [member(30), member(40, 'SPOUSE')],
+    [0, 40],
+  ],
   ['everybody without a spouse', 'accident-insurance', 41, [member(30), member(8)], [0, 30, 8]],
-  ['children up to 26', 'kids-insurance', 41, [member(26, 'SPOUSE'), member(27), member(8)], [26, 8]],
+  [
+    'children up to 26',
+    'kids-insurance',
+    41,
+    [member(26, 'SPOUSE'), member(27), member(8)],
+    [26, 8],
+  ],
   ['a young holder among the children', 'kids-insurance', 26, [], [0]],
 ])('lists %s', (_, flowType, age, members, ids) => {
   expect(candidatesOf(flowType, holder(age), members).map(({ id }) => id)).toEqual(ids);

@@ -2,7 +2,10 @@ import { isAgeBetween, isUnder26 } from '@/domain/ages';
 import type { PolicyInsurer, Traveller, TravellerAddress, User } from '@/domain/people';
 
 /** Somebody on the who-is-insured screen, as they are added to a purchase. */
-export type Candidate = Omit<PolicyInsurer, 'isIgnoreCampaignPeriod' | 'isHealthCheckPassed'>;
+export type Candidate = Pick<
+  PolicyInsurer,
+  'id' | 'firstName' | 'lastName' | 'birthday' | 'province' | 'isSpouse'
+>;
 
 export const oldestChild = 26;
 

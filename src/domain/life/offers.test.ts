@@ -19,7 +19,10 @@ test.each([
 ])('group life with %j comes in thousands of %j', (change, amounts, initial, offered) => {
   const standing = { ...campaign, ...change };
   const inDollars = (thousands: number) => thousands * 1000;
-  expect(groupLifeAmounts(standing)).toEqual({ amounts: amounts.map(inDollars), initial: inDollars(initial) });
+  expect(groupLifeAmounts(standing)).toEqual({
+    amounts: amounts.map(inDollars),
+    initial: inDollars(initial),
+  });
   expect(lifeOfferAmounts(standing)).toEqual(offered.map(inDollars));
 });
 

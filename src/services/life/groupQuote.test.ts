@@ -35,7 +35,9 @@ test.each([
 ])('accident cover beside term life %s', async (_, isChosen, reply, goesOn, ids) => {
   answerQuotesWith(reply);
   insure('IA_ADD', isChosen);
-  store.dispatch(updateShoppingCart({ id: 3, items: [{ policy_id: 12 }, { policy_id: 7 }] } as ShoppingCart));
+  store.dispatch(
+    updateShoppingCart({ id: 3, items: [{ policy_id: 12 }, { policy_id: 7 }] } as ShoppingCart),
+  );
   expect(await updateAccidentBesideTerm()).toBe(goesOn);
   expect(cartIds()).toEqual(ids);
 });

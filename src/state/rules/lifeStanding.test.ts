@@ -28,7 +28,12 @@ test.each([
   const limit = years * 12 + months;
   const standings = [18 * 12 - 1, 18 * 12, limit - 1, limit].map((age) => standingAt(product, age));
   expect(standings.map(({ isDisabled }) => isDisabled)).toEqual([true, false, false, true]);
-  expect(standings.map(({ note }) => note)).toEqual(['ineligible', undefined, undefined, 'ineligible']);
+  expect(standings.map(({ note }) => note)).toEqual([
+    'ineligible',
+    undefined,
+    undefined,
+    'ineligible',
+  ]);
 });
 
 test.each([
@@ -36,6 +41,13 @@ test.each([
   ['group-life', 40, false, true, undefined],
   ['group-life', 70, true, false, 'ineligible'],
   ['kids', 8, false, true, 'insured'],
-])('somebody with %s cover at %i (spouse: %s) can’t be chosen', (product, age, hasSpouse, showsCovered, note) => {
-  expect(standingAt(product, age * 12, true, hasSpouse)).toEqual({ isDisabled: true, showsCovered, note });
-});
+])(
+  'somebody with %s cover at %i (spouse: %s) can’t be chosen',
+  (product, age, hasSpouse, showsCovered, note) => {
+    expect(standingAt(product, age * 12, true, hasSpouse)).toEqual({
+      isDisabled: true,
+      showsCovered,
+      note,
+    });
+  },
+);
