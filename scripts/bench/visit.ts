@@ -52,9 +52,10 @@ export const waitFor = (page: Page, text: string) =>
     (wanted) =>
       new Promise<number>((resolve) => {
         const look = () => {
-          const isLoading = Array.from(document.querySelectorAll('[role=progressbar]')).some(
-            (each) => each.checkVisibility(),
-          );
+          // A question's progress has a value; a spinner has none.
+          const isLoading = Array.from(
+            document.querySelectorAll('[role=progressbar]:not([aria-valuenow])'),
+          ).some((each) => each.checkVisibility());
           if (isLoading || !document.body.innerText.includes(wanted)) {
             requestAnimationFrame(look);
             return;
