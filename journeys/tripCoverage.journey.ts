@@ -249,6 +249,41 @@ journey(
 );
 
 journey(
+  'An Ontarian unticks an offer that the agency refuses, and pays the bar’s price plus tax',
+  async (customer) => {
+    const traveller = asTraveller(customer);
+    const { step, see, tick, choice, goOn, press, fault, seeAlert, acceptPrice, pay } = traveller;
+    const refuseOffers = (text: string) =>
+      fault('/user/shopping-cart/cross-sells/*', 'fail', { text });
+    let price = 0;
+
+    await step('is refused hospital cash', async () => {
+      await beginSingleTrip(traveller, 'Marie');
+      price = await acceptPrice();
+      await see(accidentOffer);
+      await press('button:no_thanks');
+      await see(hospitalOffer);
+      await tick('Marie');
+      refuseOffers('Not sold.');
+      await goOn();
+      await seeAlert('Not sold.');
+    });
+    await step('unticks it, though the agency can’t take it out of the cart either', async () => {
+      refuseOffers('Not in the cart.');
+      await tick('Marie');
+      await seeAlert('Not in the cart.');
+      await choice('Marie', { checked: false }).waitFor();
+    });
+    await step('pays for the trip alone', async () => {
+      expect(await acceptPrice()).toBe(price);
+      await pay({ price: cents(price + cents(price * 0.08)) });
+    });
+    expect(bought(customer)).toMatchObject([{ product: 'single_trip', premium: price }]);
+  },
+  { customer: { province: 'ON' } },
+);
+
+journey(
   'A Canadian is shown no price for a year of trips when pricing fails, and keeps the answers of a top-up',
   async (customer) => {
     const traveller = asTraveller(customer);

@@ -9,7 +9,7 @@ export const medicalPlan = 'ca:emergency_medical:p:title';
 export const tripCoverageSteps = (actions: Actions) => {
   const { acceptPrice, choice, find, goOn, pattern, pickDay, press, see, tap, tick } = actions;
   return {
-    /** In days from today. A year of trips has only a first day. */
+    /** In days from today, at most 59: the calendar renders two months ahead. A year of trips has only a first day. */
     pickDates: async (...days: number[]) => {
       for (const day of days) await pickDay(inDays(day));
       await tap(find('button', pattern('date_select:button:confirm', 'start')));

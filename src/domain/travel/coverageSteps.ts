@@ -62,5 +62,5 @@ export const beforeInterruption = (trip: CoveredTrip, now = Date.now()): Coverag
   const departsLater = localDay(trip.departureStartDate).diff(now, 'day') > 7;
   const medicalRoute = isConditionCoverOffered(trip, 35) ? 'UnstableCondition' : 'EmergencyMedical';
   const route = isMultiTrip(trip.flowType) && departsLater ? 'TripCanInt' : medicalRoute;
-  return twinRoute(route, trip);
+  return trip.flowType === 'multitrip-pre-departure' ? `MultiTrip${route}` : route;
 };

@@ -51,3 +51,13 @@ test('a choice is held and priced once, and dropped when its person is no longer
   expect(stillOffered([accident, hospital], chosen)).toEqual([choice(2, 0), choice(1, 5)]);
   expect(crossSellsTotal([accident, hospital], chosen)).toBe(35);
 });
+
+test.each([
+  ['an amount', { total: undefined }],
+  ['the offer’s id', { meta: { crossSell: {} } }],
+])('a price without %s gets no row', (_, gap) => {
+  const incomplete = offer('CROSS_SELL_IA_ADD', 1, [0, 5]);
+  Object.assign(incomplete.options![0]!.insuredPersons![0]!.pricing![0]!, gap);
+  const people = [0, 5].map((id) => ({ id, isEligible: true }) as EligiblePerson);
+  expect(crossSellRows(incomplete, people, [])).toMatchObject([{ id: 5 }]);
+});

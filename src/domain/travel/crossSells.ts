@@ -19,12 +19,12 @@ export const offersToShow = (offers: readonly CrossSellItem[]) =>
         known.findIndex(({ friendlyId }) => friendlyId === offer.friendlyId) === index,
     );
 
-/** Each person's first price of an offer. A price that doesn't say how to buy it is left out. */
+/** Each person's first price of an offer. One without an amount, or that doesn't say how to buy it, is left out. */
 export const pricesOf = ({ options = [] }: CrossSellItem) =>
   options
     .flatMap(({ insuredPersons = [] }) => insuredPersons)
     .flatMap(({ travellerId, pricing: [price] = [] }) =>
-      price?.meta.crossSell
+      price?.meta.crossSell?.id !== undefined && !Number.isNaN(parseFloat(String(price.total)))
         ? { ...price, travellerId, total: Number(price.total), meta: price.meta as CrossSellMeta }
         : [],
     );

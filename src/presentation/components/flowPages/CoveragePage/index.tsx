@@ -13,6 +13,7 @@ import { ReadFirst } from '@/presentation/components/flowPages/ReadFirst';
 import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
+import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { useMoney } from '@/state/rules/money';
 import { useTexts } from '@/state/translation';
@@ -30,6 +31,8 @@ export type CoveragePageProps = {
   caption?: TranslationKey;
   /** Shown above the title, in place of the logo. */
   icon?: IconName;
+  /** What doesn't scroll away: the whole heading, or only its icon, which then stands in the navigation bar. */
+  pinned?: 'heading' | 'icon';
   /** A yellow ribbon under the title, such as "Limited time offer". */
   ribbon?: TranslationKey;
   /** What stands under the title: a `LeadText`, and any links that belong to it. */
@@ -65,6 +68,7 @@ export const CoveragePage = ({
   title,
   caption,
   icon,
+  pinned,
   ribbon,
   lead,
   total,
@@ -82,12 +86,28 @@ export const CoveragePage = ({
   const goBack = useBackAction(onBack);
   const leaveFlow = useLeaveFlow();
 
+  const heading = (
+    <Heading style={pinned === 'heading' && { paddingBottom: moderateScale(8) }}>
+      {icon && pinned !== 'icon' && (
+        <Icon name={icon} width={34} height={34} resizeMode="contain" />
+      )}
+      <ScreenTitle style={{ textAlign: 'center' }}>{strings(title)}</ScreenTitle>
+      {caption && (
+        <AppText fontSize={10} mediumWeight color={LegacyColors.blueLight} textAlign="center">
+          {strings(caption, true)}
+        </AppText>
+      )}
+    </Heading>
+  );
+
   return (
     <ReadFirst style={{ flex: 1 }}>
       <PricedFlowLayout
         contentScrolls
         noHorizontalPadding
         navHasLogo={!icon}
+        navIcon={pinned === 'icon' ? icon : undefined}
+        header={pinned === 'heading' && heading}
         navBackAction={goBack}
         navCloseAction={onClose ?? leaveFlow}
         fixedButtonTextWithPrice={convertToCurrency(
@@ -97,15 +117,7 @@ export const CoveragePage = ({
         fixedButtonAction={onContinue}
         fixedButtonDisabled={isContinueDisabled}
       >
-        <Heading>
-          {icon && <Icon name={icon} width={34} height={34} resizeMode="contain" />}
-          <ScreenTitle style={{ textAlign: 'center' }}>{strings(title)}</ScreenTitle>
-          {caption && (
-            <AppText fontSize={10} mediumWeight color={LegacyColors.blueLight} textAlign="center">
-              {strings(caption, true)}
-            </AppText>
-          )}
-        </Heading>
+        {pinned !== 'heading' && heading}
         {ribbon && <Ribbon text={strings(ribbon, true)} />}
         <Inset>{lead}</Inset>
         {children}

@@ -46,19 +46,26 @@ export const NoteWithLink = ({ text, link, onPress }: NoteWithLinkProps) => {
 type ReferenceNotesProps = Pick<HtmlProps, 'links'> & {
   /** One paragraph for each; they may hold markup. */
   notes: readonly TranslationKey[];
+  /** The product whose "See Reference Notes" and "Hide Reference Notes" texts are used. */
+  titlesOf?: 'life_coverage' | 'ca:emergency_medical';
   params?: TextParams;
 };
 
 /** A section with the page's footnotes, collapsed under "See Reference Notes". */
-export const ReferenceNotes = ({ notes, params, links }: ReferenceNotesProps) => {
+export const ReferenceNotes = ({
+  notes,
+  titlesOf = 'life_coverage',
+  params,
+  links,
+}: ReferenceNotesProps) => {
   const { strings } = useTexts();
   return (
     <>
       <Separator />
       <Inset style={{ paddingTop: 0 }}>
         <ExpandableSection
-          collapsedTitle={strings('life_coverage:link:see_notes')}
-          expandedTitle={strings('life_coverage:link:hide_notes')}
+          collapsedTitle={strings(`${titlesOf}:link:see_notes`)}
+          expandedTitle={strings(`${titlesOf}:link:hide_notes`)}
           fontSize={12}
           color={colors.greyDark}
           isTitleUnBold

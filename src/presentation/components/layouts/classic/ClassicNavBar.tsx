@@ -2,7 +2,9 @@ import { Dimensions, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { ProgressDots } from './ProgressDots';
+import type { IconName } from '@/presentation/assets/icons';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { Image } from '@/presentation/components/basics/Image';
 import { moderateScaleUnrounded as scale } from '@/presentation/theme';
@@ -55,6 +57,8 @@ export type ClassicNavBarProps = ViewProps & {
   onBack?: () => void;
   onClose?: () => void;
   hasLogo?: boolean;
+  /** A product's icon, in place of the logo. */
+  icon?: IconName;
   /** Stands under the steps when they show. */
   title?: string;
   dotSwiper?: boolean;
@@ -69,7 +73,8 @@ export type ClassicNavBarProps = ViewProps & {
 export const ClassicNavBar = ({
   onBack,
   onClose,
-  hasLogo = true,
+  icon,
+  hasLogo = !icon,
   title,
   dotSwiper,
   dotSwiperLength,
@@ -95,6 +100,7 @@ export const ClassicNavBar = ({
         <EmptySlot />
       )}
       {hasLogo && <Logo />}
+      {icon && <Icon name={icon} width={42} height={45} resizeMode="contain" />}
       {dotSwiper ? (
         <ProgressDots
           length={dotSwiperLength}

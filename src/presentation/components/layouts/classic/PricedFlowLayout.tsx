@@ -27,6 +27,9 @@ export type PricedFlowLayoutProps = FixedButtonProps &
     navBackAction?: () => void;
     navCloseAction?: () => void;
     navHasLogo?: boolean;
+    navIcon?: ClassicNavBarProps['icon'];
+    /** Stays above the body while that scrolls. */
+    header?: ReactNode;
     contentScrolls?: boolean;
     /** Of a scrolling body. */
     noHorizontalPadding?: boolean;
@@ -44,6 +47,8 @@ export const PricedFlowLayout = ({
   navBackAction,
   navCloseAction,
   navHasLogo,
+  navIcon,
+  header,
   title,
   dotSwiper,
   dotSwiperLength,
@@ -68,6 +73,7 @@ export const PricedFlowLayout = ({
         onBack={navBackAction}
         onClose={navCloseAction}
         hasLogo={navHasLogo}
+        icon={navIcon}
         title={title}
         dotSwiper={dotSwiper}
         dotSwiperLength={dotSwiperLength}
@@ -82,6 +88,7 @@ export const PricedFlowLayout = ({
           transform: [{ scale: size }],
         }}
       >
+        {header}
         {contentScrolls ? (
           <ScrollBody
             revealsEnd={revealsEnd}

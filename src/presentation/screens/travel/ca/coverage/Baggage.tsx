@@ -51,6 +51,7 @@ export const Baggage = () => {
     <OfferPage
       icon="addonbaggage"
       title="ca:travel_baggage:p:title"
+      pinned="heading"
       lead={
         <LeadText
           text="ca:travel_baggage:p:subtext"

@@ -139,6 +139,7 @@ export const EmergencyMedical = () => {
         }
       />
       <ReferenceNotes
+        titlesOf="ca:emergency_medical"
         notes={['ca:emergency_medical:p:notes_1', 'ca:emergency_medical:p:notes_2']}
       />
     </CoveragePage>

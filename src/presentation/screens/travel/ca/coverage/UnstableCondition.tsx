@@ -43,6 +43,8 @@ export const UnstableCondition = () => {
     <OfferPage
       icon="shadowheart"
       title="travel_unstable:p:title"
+      caption="add_upsell:p:optional_coverage"
+      pinned="heading"
       lead={
         <LeadText
           text="ca:travel_unstable:p:content_1"

@@ -66,9 +66,14 @@ export const CrossSellOffer = ({
     <OfferPage
       icon={content.icon}
       title={content.title}
+      pinned="icon"
       lead={
         <>
-          <LeadText text={content.text} params={{ coveragePrice: pricesOf(offer)[0]?.coverage }} />
+          <LeadText
+            text={content.text}
+            lineHeight={20}
+            params={{ coveragePrice: pricesOf(offer)[0]?.coverage }}
+          />
           {content.hasBenefitsTable && (
             <SeeAllLink
               text="add_upsell:p:see_full_list_benefits"

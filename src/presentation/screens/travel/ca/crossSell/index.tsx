@@ -2,10 +2,12 @@ import { useRef, useState } from 'react';
 import { CrossSellOffer } from './CrossSellOffer';
 import type { CrossSellMeta } from '@/domain/payments';
 import { sumPrices } from '@/domain/shownPrices';
+import { sleep } from '@/domain/sleep';
 import { crossSellsTotal, isAmong, offersToShow } from '@/domain/travel/crossSells';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
+import { isUnanswered } from '@/services/http/httpClient';
 import { dropCrossSell, sendCrossSells } from '@/services/quotes/crossSells';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { resetCrossSellList } from '@/state/slices/policy';
@@ -21,14 +23,21 @@ export const CrossSell = () => {
   // What the cart may hold. The quote that led here left only the trip in it.
   const sent = useRef<CrossSellMeta[]>([]);
 
-  const untick = useSubmit((choice: CrossSellMeta) =>
-    dropCrossSell(choice, isAmong(sent.current, choice)),
-  );
+  const untick = useSubmit(async (choice: CrossSellMeta) => {
+    await dropCrossSell(choice, isAmong(sent.current, choice)).finally(() => sleep(1000));
+    sent.current = sent.current.filter((one) => !isAmong([choice], one));
+  });
 
   const isLast = index === offers.length - 1;
   const finish = useSubmit(async () => {
-    sent.current = [...sent.current, ...chosen];
-    if (await sendCrossSells()) goTo('quote-summary');
+    const sentBefore = sent.current;
+    sent.current = [...sentBefore, ...chosen];
+    const isSent = await sendCrossSells().catch((error: unknown) => {
+      // The server may also refuse to take out what it never took in. The customer must still be able to untick it.
+      if (!isUnanswered(error)) sent.current = sentBefore;
+      throw error;
+    });
+    if (isSent) goTo('quote-summary');
   });
   const showNext = () => (isLast ? void finish() : setIndex(index + 1));
 

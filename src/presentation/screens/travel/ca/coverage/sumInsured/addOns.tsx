@@ -48,10 +48,16 @@ const SumInsuredAddOn = ({ cover, next, previous }: SumInsuredAddOnProps) => {
 
   // A tick was made at one price, so whatever changes the prices clears the ticks.
   const clearTicks = () => changeCover((travellers) => withoutAddOn(travellers, kind));
-  const { shownAmount, openPicker, picker } = useAmountPicker(cover, confirmedAmount, (amount) => {
+  const confirmAmount = (amount: number) => {
     setConfirmedAmount(amount);
     clearTicks();
-  });
+  };
+  const { shownAmount, openPicker, picker } = useAmountPicker(
+    cover,
+    confirmedAmount,
+    confirmAmount,
+    { showsDigitsOnly: cover === interruption },
+  );
 
   const addOn = { kind, amount: shownAmount };
   const amountRow = { cover, amount: shownAmount, onPress: openPicker };
@@ -69,7 +75,13 @@ const SumInsuredAddOn = ({ cover, next, previous }: SumInsuredAddOnProps) => {
       <OfferPage
         icon={cover.icon}
         title={cover.title}
-        lead={<CoverLead cover={cover} />}
+        pinned="heading"
+        lead={
+          <CoverLead
+            cover={cover}
+            {...(cover === interruption && { fontSize: 18, lineHeight: 24 })}
+          />
+        }
         offer={{
           heading: (
             <TravellersHeading>

@@ -39,6 +39,7 @@ const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
       <CoveragePage
         icon={cover.icon}
         title={cover.title}
+        pinned="heading"
         lead={<CoverLead cover={cover} />}
         total={sumPrices(
           trip.travellers.map((one) => addOnPrice(one, { kind, amount }, trip.cfarActive)),

@@ -45,6 +45,7 @@ export const useAmountPicker = (
   cover: SumInsuredCover,
   amount: number,
   onConfirm: (amount: number) => void,
+  { showsDigitsOnly = false } = {},
 ) => {
   const { strings } = useTexts();
   const wholeDollars = useWholeDollars();
@@ -58,7 +59,7 @@ export const useAmountPicker = (
         <ValuePicker
           label={strings(cover.amountLabel)}
           values={cover.amounts}
-          labelOf={wholeDollars}
+          labelOf={showsDigitsOnly ? String : wholeDollars}
           value={picked}
           onChange={pick}
           onConfirm={() => {
@@ -70,10 +71,13 @@ export const useAmountPicker = (
   };
 };
 
-export const CoverLead = ({ cover }: { cover: SumInsuredCover }) => {
+type CoverLeadProps = { cover: SumInsuredCover; fontSize?: number; lineHeight?: number };
+
+export const CoverLead = ({ cover, ...size }: CoverLeadProps) => {
   const popup = usePopup();
   return (
     <LeadText
+      {...size}
       text={cover.text}
       onLearnMore={() => popup.open(<TripCanIntNotesModal onClose={popup.close} />)}
     />
