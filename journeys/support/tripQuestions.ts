@@ -35,7 +35,6 @@ export const tripQuestionSteps = (customer: Customer) => {
         const question = local(medicalQuestion(Number(code[1])).content);
         await tick(question);
         await tap(find('radiogroup', question).getByRole('radio', { name: answerText(code) }));
-        await find('radiogroup', question).getByRole('radio', { checked: true }).waitFor();
       } else {
         await tick(answerText(code));
       }

@@ -46,6 +46,5 @@ export const groupAnsweredPages = (pages: readonly AnsweredContentEntry[]): Answ
           answerText,
           answerSubTitle: questionSubText ?? page.questionSubText,
         })),
-      )
-      .filter(({ answerText, answerSubTitle }) => answerText !== 'None' || answerSubTitle),
+      ),
   }));

@@ -12,6 +12,8 @@ type RadioCheckItemProps = ViewProps & {
   isChecked?: boolean;
   /** The item shows `isChecked` and keeps nothing of its own. */
   noLocalState?: boolean;
+  /** With `noLocalState`: calls back on the press, not after the animation, so a quick Continue sees the new choice. */
+  actsAtOnce?: boolean;
   onClickCheck: () => void;
   onClickUncheck: () => void;
   disabled?: boolean;
@@ -27,6 +29,7 @@ type RadioCheckItemProps = ViewProps & {
 export const RadioCheckItem = ({
   isChecked = false,
   noLocalState = false,
+  actsAtOnce,
   onClickCheck,
   onClickUncheck,
   disabled,
@@ -44,11 +47,12 @@ export const RadioCheckItem = ({
   const [isTicked, setTicked] = useState(isChecked);
   const isShown = noLocalState ? isChecked : isTicked;
 
+  const toggle = () => {
+    setTicked(!isShown);
+    (isShown ? onClickUncheck : onClickCheck)();
+  };
   const press = () =>
-    bump([glide(opacity, isShown ? 0 : 1, 100)], () => {
-      setTicked(!isShown);
-      (isShown ? onClickUncheck : onClickCheck)();
-    });
+    actsAtOnce ? toggle() : bump([glide(opacity, isShown ? 0 : 1, 100)], toggle);
 
   const label = (
     <View

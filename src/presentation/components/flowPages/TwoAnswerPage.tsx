@@ -7,6 +7,7 @@ import { Html } from '@/presentation/components/basics/Html';
 import { Image } from '@/presentation/components/basics/Image';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
+import { HeaderTitle } from '@/presentation/components/layouts/classic/headings';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 
@@ -25,6 +26,8 @@ export type TwoAnswerPageProps = QuestionFrame &
   AnswerButtonsProps & {
     /** Without a title or text there is no question, and so there are no buttons. */
     title?: string;
+    /** Draws the title as a `HeaderTitle` instead of a `ScreenTitle`. */
+    semiboldTitle?: boolean;
     /** Marked-up text under the title. */
     text?: string;
     picture?: QuestionPicture;
@@ -45,6 +48,7 @@ const Picture = ({ name, width = 125, height = width, above, gap = 50 }: Questio
 /** A question that is answered with one press, on a button or a picture. Products list theirs with `questionScreens`. */
 export const TwoAnswerPage = ({
   title,
+  semiboldTitle,
   text,
   picture,
   children,
@@ -60,7 +64,7 @@ export const TwoAnswerPage = ({
       <>
         {picture?.above && <Picture {...picture} />}
         <View style={{ gap: moderateScale(15) }}>
-          {Boolean(title) && <ScreenTitle>{title}</ScreenTitle>}
+          {Boolean(title) && (semiboldTitle ? <HeaderTitle aria-level={1}>{title}</HeaderTitle> : <ScreenTitle>{title}</ScreenTitle>)}
           {Boolean(text) && (
             <Html text={text} fontSize={16} lineHeight={22} color={LegacyColors.greyMedium} />
           )}

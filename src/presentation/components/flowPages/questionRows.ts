@@ -99,6 +99,7 @@ export type TwoAnswerRow<Route extends string> = BaseRow<Route> & {
   /** A grey text, in which "#" starts a line with a dash. */
   subText?: Wording;
   picture?: QuestionPicture;
+  semiboldTitle?: boolean;
   plainButtons?: boolean;
   /** From top to bottom, or from left to right. */
   answers: readonly [AnswerRow<Route>, AnswerRow<Route>];

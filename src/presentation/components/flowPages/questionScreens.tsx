@@ -47,6 +47,7 @@ const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
       {...frame}
       text={content.text}
       picture={row.picture}
+      semiboldTitle={row.semiboldTitle}
       plainButtons={row.plainButtons}
       answers={answers}
     >

@@ -1,6 +1,5 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent } from 'react';
 import type { QuestionFrame } from './questionFrame';
 import {
   branchesOf,
@@ -15,6 +14,7 @@ import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
+import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { useAppSelector } from '@/state/hooks';
@@ -76,8 +76,7 @@ export const useQuestionRow = <Content extends object>(
     step.afterwards?.();
   };
 
-  const onFocus = useEffectEvent(() => void take({ store: row.onFocus }));
-  useEffect(() => navigation.addListener('focus', () => onFocus()), [navigation]);
+  useOnFocus(() => void take({ store: row.onFocus }));
 
   const { back, leave = {} } = row;
   const goBack = useBackAction(back && (() => void take(back, [], flow.goBack)));

@@ -69,6 +69,7 @@ export const departureQuestions = questionScreens<TravelCAScreenRoute | 'GoodHea
   OutCountrySevenDays: { ...awayOverSevenDays(), back: { store: forgetDeparture } },
   MultiTripOutCountrySevenDays: {
     ...awayOverSevenDays('multi_trip:p:agent_request_text'),
+    semiboldTitle: true,
     back: { store: forgetDeparture },
   },
   AttendUsa: {

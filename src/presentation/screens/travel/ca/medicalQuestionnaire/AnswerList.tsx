@@ -12,22 +12,33 @@ const Line = (props: AppTextProps) => <AppText fontSize={12} lineHeight={20} {..
 /** Questions 4 to 8 list medical conditions. */
 const isCondition = (code: string) => /^q[4-8]a/.test(code);
 
-const AnswerLines = ({ answer, before }: { answer: Answer; before?: Answer }) => {
+type AnswerLinesProps = { answer: Answer; before?: Answer; isSummary?: boolean };
+
+const AnswerLines = ({ answer, before, isSummary }: AnswerLinesProps) => {
   const { answerText, answerSubTitle, answerCode } = answer;
   const text = <Line mediumWeight>{answerText}</Line>;
-  if (answerText === 'Yes' || answerText === 'No') return text;
-  if (isCondition(answerCode)) {
+  const subTitle = Boolean(answerSubTitle) && answerSubTitle !== before?.answerSubTitle && (
+    <Line mediumWeight style={{ marginTop: moderateScale(12) }}>
+      {answerSubTitle}
+    </Line>
+  );
+  if (answerText === 'Yes' || answerText === 'No') {
     return (
       <>
-        {Boolean(answerSubTitle) && answerSubTitle !== before?.answerSubTitle && (
-          <Line mediumWeight style={{ marginTop: moderateScale(12) }}>
-            {answerSubTitle}
-          </Line>
-        )}
-        <BulletText>{answerText}</BulletText>
+        {isSummary && subTitle}
+        {text}
       </>
     );
   }
+  if (isCondition(answerCode)) {
+    return (
+      <>
+        {subTitle}
+        <BulletText>{isSummary ? text : answerText}</BulletText>
+      </>
+    );
+  }
+  if (isSummary && answerText === 'None') return answerSubTitle ? text : null;
   return (
     <BulletText>
       <Line mediumWeight={!answerSubTitle}>{`${answerSubTitle || answerText};`}</Line>
@@ -38,8 +49,14 @@ const AnswerLines = ({ answer, before }: { answer: Answer; before?: Answer }) =>
 
 const numberWidth = moderateScale(30);
 
+type AnswerListProps = {
+  questions: readonly AnsweredQuestion[];
+  /** For answers that were just given, as opposed to the review of saved ones. */
+  isSummary?: boolean;
+};
+
 /** A traveller's medical answers under their numbered questions. */
-export const AnswerList = ({ questions }: { questions: readonly AnsweredQuestion[] }) => {
+export const AnswerList = ({ questions, isSummary }: AnswerListProps) => {
   const { strings } = useTexts();
   return (
     <View role="list" style={{ gap: moderateScale(20) }}>
@@ -57,7 +74,7 @@ export const AnswerList = ({ questions }: { questions: readonly AnsweredQuestion
             </Line>
             <View style={{ marginLeft: moderateScale(10) }}>
               {answers.map((answer, index) => (
-                <AnswerLines key={answer.answerCode} answer={answer} before={answers[index - 1]} />
+                <AnswerLines key={answer.answerCode} answer={answer} before={answers[index - 1]} isSummary={isSummary} />
               ))}
             </View>
           </View>

@@ -54,11 +54,11 @@ export const FirstMedicalPage = () => {
               <RadioCheckItem
                 key={code}
                 noLocalState
+                actsAtOnce
                 isGreen
                 iconSize={markSize}
                 isChecked={chosen.includes(code)}
-                // The callback comes after an animation, when the other question may have been answered too.
-                onClickCheck={() => setChosen((now) => withPageAnswers(now, [code]))}
+                onClickCheck={() => setChosen(withPageAnswers(chosen, [code]))}
                 onClickUncheck={() => {}}
               >
                 <AppText fontSize={14} lineHeight={20}>

@@ -58,7 +58,7 @@ export const SummaryScreen = () => {
           {strings('traveller_mhq:p:title_confirm_questionnaire')}
         </AppText>
         <Spacer height={20} />
-        <AnswerList questions={groupAnsweredPages(answeredContent)} />
+        <AnswerList isSummary questions={groupAnsweredPages(answeredContent)} />
       </AnswersPage>
       {isDeclaring && (
         <LegalDocumentModal

@@ -33,7 +33,7 @@ export const TripViewAnswered = () => {
   useOnDisplay(load);
 
   const confirm = useSubmit(async () => {
-    if (traveller && (await MedicalAnswers.confirm(traveller))) finish(traveller);
+    if (traveller && (await MedicalAnswers.confirm(traveller))) finish(traveller, { emptiesAtEnd: true });
   });
 
   return (

@@ -114,6 +114,7 @@ const smokingAnswer = {
   ],
   next: 'SummaryScreen',
 } as const;
+const nonSmoker = { ...smokingAnswer, picture: 'nonsmokerbutton' } as const;
 
 /** The travel insurer's medical questionnaire after its first page. */
 export const medicalQuestions = questionScreens<'Q1' | 'SummaryScreen' | 'TripTravellers'>()({
@@ -130,12 +131,14 @@ export const medicalQuestions = questionScreens<'Q1' | 'SummaryScreen' | 'TripTr
   MHQSmoking: {
     question: (state) => questionAt(state, 9),
     title: fromQuestion('content'),
+    semiboldTitle: true,
     progress: { step: pageCount, of: pageCount },
     caption: travellerName,
     answers: [
       { ...smokingAnswer, picture: 'smokerbutton' },
-      { ...smokingAnswer, picture: 'nonsmokerbutton' },
+      nonSmoker,
     ],
+    furtherAnswers: nonSmoker,
     back: { next: { replaceWith: 'Q7' } },
   },
 });

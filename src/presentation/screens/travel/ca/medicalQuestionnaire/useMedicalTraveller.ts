@@ -35,11 +35,15 @@ export const useMedicalTraveller = () => {
       flow[how]('Q1');
     },
 
-    /** Marks the traveller as done and goes on. The finished pages leave the stack: back leads to the travellers. */
-    finish: (done: TravellerInfo) => {
+    /**
+     * Marks the traveller as done and goes on. The finished pages leave the stack: back leads to the travellers.
+     * `emptiesAtEnd` empties the questionnaire if nobody is left.
+     */
+    finish: (done: TravellerInfo, { emptiesAtEnd = false } = {}) => {
       if (!navigation.isFocused()) return;
       const updated = withConfirmed(entries, done);
-      dispatch(resetAndUpdateTravellerInfo(updated));
+      const isOver = emptiesAtEnd && !currentTraveller(updated);
+      dispatch(isOver ? resetTravelQuestionnaire() : resetAndUpdateTravellerInfo(updated));
       navigation.dispatch(({ routes }) =>
         CommonActions.reset({
           index: 1,
