@@ -126,7 +126,10 @@ journey(
     });
     await buyShortTrip(customer);
   },
-  { timeout, customer: { province, family: [{ first_name: 'Paul', age: 62, relationship: 'SPOUSE' }] } },
+  {
+    timeout,
+    customer: { province, family: [{ first_name: 'Paul', age: 62, relationship: 'SPOUSE' }] },
+  },
 );
 
 journey(
@@ -222,4 +225,3 @@ journey(
     },
   },
 );
-

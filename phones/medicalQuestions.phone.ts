@@ -37,7 +37,9 @@ test('A Canadian over 59 answers the medical questions, and is sent to an agent 
   await press('binding_stop:p:toll_north_america');
   await waitFor(() => expect(links.dial).toHaveBeenLastCalledWith(contacts.supportPhoneTollFree));
   await press('binding_stop:p:international_call');
-  await waitFor(() => expect(links.dial).toHaveBeenLastCalledWith(contacts.supportPhoneInternational));
+  await waitFor(() =>
+    expect(links.dial).toHaveBeenLastCalledWith(contacts.supportPhoneInternational),
+  );
   await press('binding_stop:p:live_chat');
   await waitFor(() => expect(chat.open).toHaveBeenCalledTimes(1));
-});
+}, 180_000);

@@ -64,7 +64,12 @@ export const TwoAnswerPage = ({
       <>
         {picture?.above && <Picture {...picture} />}
         <View style={{ gap: moderateScale(15) }}>
-          {Boolean(title) && (semiboldTitle ? <HeaderTitle aria-level={1}>{title}</HeaderTitle> : <ScreenTitle>{title}</ScreenTitle>)}
+          {Boolean(title) &&
+            (semiboldTitle ? (
+              <HeaderTitle aria-level={1}>{title}</HeaderTitle>
+            ) : (
+              <ScreenTitle>{title}</ScreenTitle>
+            ))}
           {Boolean(text) && (
             <Html text={text} fontSize={16} lineHeight={22} color={LegacyColors.greyMedium} />
           )}

@@ -1,22 +1,13 @@
 /** No product leads to the add-on screens or to the upgrade of a single trip yet, so no journey covers them. */
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { ThemeProvider } from 'styled-components/native';
+import type { ParamListBase } from '@react-navigation/native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Baggage } from './Baggage';
 import { MultiTripCoverage } from './MultiTripCoverage';
 import { TripCanInt, TripInt } from './sumInsured/addOns';
 import { medicalItems, replyFor } from '@/domain/travel/coverFixtures';
 import { aged } from '@/domain/travellers/fixtures';
-import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
-import { CloseFlowContext } from '@/presentation/hooks/useCloseFlow';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
-import { theme } from '@/presentation/theme';
+import { openRoute } from '@/presentation/navigation/flowFixtures';
 import { server } from '@/services/http/fakeServer';
 import { updateActiveLanguage } from '@/state/slices/internationalization';
 import * as actions from '@/state/slices/newPolicy';
@@ -61,28 +52,7 @@ beforeEach(() => {
   store.dispatch(actions.updateDepartureEndDate(dates.departureEndDate));
 });
 
-/** Opens a route, and returns a function that names the route in front. */
-const open = (route: string) => {
-  const container = createNavigationContainerRef<ParamListBase>();
-  const frame = { x: 0, y: 0, width: 390, height: 844 };
-  render(
-    <SafeAreaProvider initialMetrics={{ frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } }}>
-      <Provider store={store}>
-        <ThemeProvider theme={theme}>
-          <NavigationContainer ref={container}>
-            <CloseFlowContext value={jest.fn()}>
-              <CustomModalProvider>
-                <Flow />
-              </CustomModalProvider>
-            </CloseFlowContext>
-          </NavigationContainer>
-        </ThemeProvider>
-      </Provider>
-    </SafeAreaProvider>,
-  );
-  act(() => container.navigate(route));
-  return () => container.getCurrentRoute()?.name;
-};
+const open = (route: string) => openRoute(Flow, route);
 
 const control = (role: string, name: RegExp) => screen.getByRole(role, { name });
 const press = (role: string, name: RegExp) => fireEvent.press(control(role, name));

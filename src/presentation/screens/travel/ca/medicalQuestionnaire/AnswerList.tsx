@@ -74,7 +74,12 @@ export const AnswerList = ({ questions, isSummary }: AnswerListProps) => {
             </Line>
             <View style={{ marginLeft: moderateScale(10) }}>
               {answers.map((answer, index) => (
-                <AnswerLines key={answer.answerCode} answer={answer} before={answers[index - 1]} isSummary={isSummary} />
+                <AnswerLines
+                  key={answer.answerCode}
+                  answer={answer}
+                  before={answers[index - 1]}
+                  isSummary={isSummary}
+                />
               ))}
             </View>
           </View>

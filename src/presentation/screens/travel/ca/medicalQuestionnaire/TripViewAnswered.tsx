@@ -33,7 +33,8 @@ export const TripViewAnswered = () => {
   useOnDisplay(load);
 
   const confirm = useSubmit(async () => {
-    if (traveller && (await MedicalAnswers.confirm(traveller))) finish(traveller, { emptiesAtEnd: true });
+    if (traveller && (await MedicalAnswers.confirm(traveller)))
+      finish(traveller, { emptiesAtEnd: true });
   });
 
   return (

@@ -134,10 +134,7 @@ export const medicalQuestions = questionScreens<'Q1' | 'SummaryScreen' | 'TripTr
     semiboldTitle: true,
     progress: { step: pageCount, of: pageCount },
     caption: travellerName,
-    answers: [
-      { ...smokingAnswer, picture: 'smokerbutton' },
-      nonSmoker,
-    ],
+    answers: [{ ...smokingAnswer, picture: 'smokerbutton' }, nonSmoker],
     furtherAnswers: nonSmoker,
     back: { next: { replaceWith: 'Q7' } },
   },
