@@ -216,7 +216,7 @@ const canadianSteps = (customer: Customer) => {
       await tick('Marie');
       await goOn();
       await press('p:female', 'radio');
-      await press('no');
+      await press('no', 'radio');
       await pickHeightAndWeight(customer);
       await goOn();
       await see('ca:termlife_insurance:quote_estimate:p:title');

@@ -1,0 +1,37 @@
+import { quoteUSTermLife } from './usQuotes';
+import type { PolicyInsurer } from '@/domain/people';
+import { server } from '@/services/http/fakeServer';
+import { resetNewPolicy, updateInsurerList } from '@/state/slices/newPolicy';
+import { store } from '@/state/store';
+
+const item = {
+  planCode: 'TERM_LIFE_US_10',
+  price: 9,
+  coverageLimits: [{ category: 'LIFE', limit: 100_000 }],
+  options: { term: 10 },
+};
+const approved = { body: { is_approved: true, is_completed: true } };
+const rejected = { body: { is_approved: false, is_completed: true } };
+const quoted = { body: { id: 1, reference_number: 'R1' } };
+
+test.each([
+  ['the records rule the customer out', rejected, quoted, 'declined'],
+  ['the insurer refuses the quote', approved, { status: 400 }, 'declined'],
+  ['the server fails', approved, { status: 500 }, 'stays'],
+  ['the connection is lost', approved, 'none', 'stays'],
+  ['the quote has no reference', approved, { body: { id: 1 } }, 'stays'],
+  ['only the records check fails', 'none', quoted, 'goes on'],
+] as const)('when %s', async (_, records, quote, outcome) => {
+  store.dispatch(resetNewPolicy());
+  store.dispatch(updateInsurerList([{ id: 0 } as PolicyInsurer]));
+  server.mockImplementation(({ url = '' }) => {
+    if (url.includes('shopping-cart')) return { body: { id: 9, items: [{ policy_id: 1 }] } };
+    return url.includes('mib-rx') ? records : quote;
+  });
+  const decline = jest.fn();
+  const goesOn = await quoteUSTermLife(item, { decline });
+  expect([goesOn, decline.mock.calls.length]).toEqual([
+    outcome === 'goes on',
+    outcome === 'declined' ? 1 : 0,
+  ]);
+});
