@@ -131,7 +131,7 @@ journey(
       await pickDay(fromToday(1));
       expect(await day(fromToday(2)).isEnabled()).toBe(false);
       await press(/^Confirmer/);
-      await find('heading', 'date_select:p:title_covid_leaving').waitFor({ state: 'detached' });
+      await see('Quelqu’un fume-t-il dans la famille?');
     });
   },
   { locale: 'fr-CA', customer: { family: [paul, { first_name: 'Zoé', age: 8 }] } },
@@ -139,10 +139,9 @@ journey(
 
 journey(
   'An American with two other adults learns that they need a second policy',
-  async ({ step, photograph, openLink, press, button, see, seeAlert, tick, goOn }) => {
+  async ({ step, photograph, openProduct, button, see, seeAlert, tick, goOn }) => {
     await step('chooses three adults', async () => {
-      await openLink('/travellers');
-      await press('single-trip');
+      await openProduct('toptab:p:travel', 'home:button:single_trip');
       await tick('Marie', 'Paul', 'Rose');
       await seeAlert('select_travellers_usa:p:warning_18_text');
       await photograph('travellers three adults');
@@ -151,7 +150,7 @@ journey(
     await step('leaves one at home', async () => {
       await tick('Rose');
       await goOn();
-      await see('OutsideUsa');
+      await see('outside_usa:p:title');
     });
   },
   { locale: 'en-US', customer: { family: [paul, { first_name: 'Rose', age: 30 }] } },

@@ -7,7 +7,7 @@ import { promisify } from 'node:util';
 import { chromium } from 'playwright-core';
 import { lifeModulesAtStart, timeAccidentCover } from './bench/groupLife';
 import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
-import { timeTrip, travelModulesAtStart } from './bench/travelFlow';
+import { timeTrip, timeUsPlans, travelModulesAtStart } from './bench/travelFlow';
 import { tabsLoadedWithClaims, timePolicyList } from './bench/tabs';
 import { timeHealthQuestions, usLifeModulesAtStart } from './bench/usLifeFlow';
 import type { Customer } from './bench/visit';
@@ -157,8 +157,16 @@ const bench = async () => {
       'under 100',
     );
   }
+  const usPlans = await repeat(() => timeUsPlans(browser, slower), 3);
+  for (const [name, plan] of [
+    ['US travel medical', 'medical'],
+    ['trip protection', 'protection'],
+    ['pandemic', 'pandemic'],
+  ] as const) {
+    report(`From the reply to the ${name} plan, ${inBrowser}`, usPlans.map((times) => times[plan]), 'ms', 'under 100');
+  }
   report(
-    'Canadian travel code run before its flow opens',
+    'Travel code run before its flow opens',
     [await travelModulesAtStart(browser)],
     'modules',
     '0',

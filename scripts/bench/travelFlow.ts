@@ -1,17 +1,24 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { countModulesRun } from './modules';
 import { visit, waitFor, type Customer } from './visit';
 import { actionsOn } from '../../journeys/support/actions';
-import { prepareCustomer, savedStateOf } from '../../journeys/support/customer';
+import { prepareCustomer, savedStateOf, type CustomerSetting } from '../../journeys/support/customer';
+import type { Locale } from '../../journeys/support/texts';
 import { accidentOffer, medicalPlan, tripCoverageSteps } from '../../journeys/support/tripCoverage';
 
 const friends = ['Ana', 'Ben', 'Cleo', 'Dan', 'Eva', 'Finn', 'Gail'];
 const party = { family: friends.map((first_name) => ({ first_name, age: 35 })) };
 
-const organiser: Customer = {
-  remembers: { primary: JSON.stringify(savedStateOf('en-CA', party)) },
-  prepare: (agency) => prepareCustomer(agency, 'en-CA', party),
-};
+const customerOf = (locale: Locale, setting: CustomerSetting): Customer => ({
+  remembers: { primary: JSON.stringify(savedStateOf(locale, setting)) },
+  prepare: (agency) => prepareCustomer(agency, locale, setting),
+});
+const organiser = customerOf('en-CA', party);
+const american = customerOf('en-US', {});
+
+/** Returns a function that does something and measures the time until a text shows. */
+const timerOn = (page: Page) => async (shows: string, does: () => Promise<unknown>) =>
+  (await Promise.all([waitFor(page, shows), does()]))[0];
 
 /** A single trip for eight: the time from each reply to its screen, and from choosing a deductible to the new prices. */
 export const timeTrip = (browser: Browser, slower: number) =>
@@ -19,8 +26,7 @@ export const timeTrip = (browser: Browser, slower: number) =>
     const actions = actionsOn(page, 'en-CA');
     const { say, openProduct, tick, goOn, press, see, tap, find } = actions;
     const { pickDates } = tripCoverageSteps(actions);
-    const timeTo = async (shows: string, does: () => Promise<unknown>) =>
-      (await Promise.all([waitFor(page, shows), does()]))[0];
+    const timeTo = timerOn(page);
 
     await open();
     await openProduct('toptab:p:travel', 'home:button:single_trip');
@@ -40,8 +46,38 @@ export const timeTrip = (browser: Browser, slower: number) =>
     return { plan, deductible, offer };
   });
 
-/** One export from each part of Canadian travel: the stack, its questions, its coverage screens and its offers. */
-const travelExports = ['TravelCAStack', 'departureQuestions', 'travelTotal', 'crossSellRows'];
+/** The time from the pricing reply to each plan that a US resident can buy. */
+export const timeUsPlans = (browser: Browser, slower: number) =>
+  visit(browser, american, { slower }, async ({ page, open }) => {
+    const actions = actionsOn(page, 'en-US');
+    const { say, openProduct, tick, goOn, press, see } = actions;
+    const { pickDates } = tripCoverageSteps(actions);
+    const timeTo = timerOn(page);
+    const begin = async (tile: string) => {
+      await open();
+      await openProduct('toptab:p:travel', tile);
+      await tick('Marie');
+      await goOn();
+    };
+
+    await begin('home:button:single_trip');
+    await press('yes');
+    await see('travelling_left_state:p:title');
+    await press('no');
+    const medical = await timeTo(say('travel_medical:p:international_title'), () => pickDates(10, 20));
+
+    await begin('home:button:trip_can_int');
+    await press('button:confirm');
+    const protection = await timeTo(say('trip_protection_plan:p:title'), () => pickDates(10, 20));
+
+    await begin('covid_coverage:p:title');
+    await pickDates(10);
+    const pandemic = await timeTo(say('covid_coverage:p:see_full_list'), () => press('I smoke', 'radio'));
+    return { medical, protection, pandemic };
+  });
+
+/** One export from each part of travel: the stacks, their questions, their coverage screens and the offers. */
+const travelExports = ['TravelCAStack', 'departureQuestions', 'travelTotal', 'crossSellRows', 'TravelUSStack', 'destinationQuestions', 'UsPlanPage', 'pandemicQuestions', 'CovidCoverage'];
 
 /** How many of those modules have run by the time home shows. */
 export const travelModulesAtStart = (browser: Browser) =>

@@ -43,8 +43,6 @@ test.each<[string, string, PersonPricing[], string | undefined, [number?, (numbe
       [500, 30],
     ],
   ],
-  ['no plan that is sold', 'trip-protection', together(['OTHER', 0, 9]), 'OTHER', [[undefined, 1]]],
-  ['another flow', 'covid-insurance', [], undefined, [[undefined, 1]]],
 ])('%s', (_, flowType, reply, planCode, prices) => {
   const priced = americanTravelLines([traveller], reply, flowType, (key) => key);
   expect(priced.planCode).toBe(planCode);
@@ -53,6 +51,12 @@ test.each<[string, string, PersonPricing[], string | undefined, [number?, (numbe
   expect(lines.filter(({ enabled }) => enabled)).toEqual([lines[0]]);
 });
 
-test('a traveller without prices is not insured at none', () => {
-  expect(() => americanTravelLines([traveller], [], 'velko-usa-plus', (key) => key)).toThrow();
+test.each<[string, string, PersonPricing[]]>([
+  ['no entry for the traveller', 'velko-usa-plus', []],
+  ['no plan that is sold in the USA', 'trip-protection', together(['OTHER', 0, 9])],
+  ['no plan that is sold abroad', 'velko-international', apart(['OTHER', 0, 9])],
+  ['only plans with a deductible', 'velko-international', apart(['PPLIG', 250, 9])],
+  ['a plan without a price', 'trip-protection', [{ personId: 4, pricing: [{ planCode: 'TCSEG' }] }]],
+])('a reply with %s is refused, and earlier prices don’t stand in', (_, flowType, reply) => {
+  expect(() => americanTravelLines([traveller], reply, flowType, (key) => key)).toThrow('The prices lack');
 });

@@ -18,23 +18,21 @@ const lineOf = (
 ): PlanLine => ({
   name: `Travel Medical Insurance (Deductible $${deductible})`,
   displayText,
-  price: price ?? 0,
+  price: needed(price, 'the price of a plan'),
   deductible,
   enabled: deductible === 0,
   prex: false,
 });
 
 /** Lines of one traveller, and the plan code under which the cover is sold. */
-type Offer = (entries: PersonPricing[], text: Texts) => { lines?: PlanLine[]; planCode: string };
+type Offer = (entries: PersonPricing[], text: Texts) => { lines: PlanLine[]; planCode: string };
 
 /** In some states the same cover is sold under a code of its own, which comes last. */
 const insideUsa: Offer = ([entry], text) => {
   const { pricing } = needed(entry, 'a traveller');
   const items = pricing.filter(({ planCode }) => ['TCSEG', 'TCSG2', 'TCSEH'].includes(planCode));
   return {
-    lines: items.length
-      ? items.map((item) => lineOf(item, text('pricing_usa:p:travel_medical_insurance')))
-      : undefined,
+    lines: items.map((item) => lineOf(item, text('pricing_usa:p:travel_medical_insurance'))),
     planCode: pricing.at(-1)?.planCode ?? '',
   };
 };
@@ -43,7 +41,7 @@ const insideUsa: Offer = ([entry], text) => {
 const abroad: Offer = (entries, text) => {
   const items = entries
     .flatMap(({ pricing }) => pricing.slice(0, 1))
-    .filter(({ planCode }) => planCode === 'PPLIG');
+    .filter(({ planCode, deductable }) => planCode === 'PPLIG' && deductable !== 100);
   const lines = items.map((item) =>
     lineOf(
       item,
@@ -51,34 +49,26 @@ const abroad: Offer = (entries, text) => {
     ),
   );
   return {
-    lines: lines.length
-      ? lines
-          .filter(({ deductible }) => deductible !== 100)
-          .sort((one, other) => (one.deductible ?? 0) - (other.deductible ?? 0))
-      : undefined,
+    lines: lines.sort((one, other) => (one.deductible ?? 0) - (other.deductible ?? 0)),
     planCode: 'PPLIG',
   };
 };
 
-const offerOf = (flowType: string) => {
-  if (/velko-usa-plus|trip-protection/.test(flowType)) return insideUsa;
-  return flowType.includes('velko-international') ? abroad : undefined;
-};
-
-/** Travellers for whom nothing is sold keep the lines that they have. */
+/** Throws unless every traveller has a price without a deductible, which is the plan that is offered first. */
 export const americanTravelLines = (
   travellers: readonly PolicyTraveller[],
   reply: readonly PersonPricing[],
   flowType: string,
   text: Texts,
 ) => {
-  const offer = offerOf(flowType);
-  let planCode: string | undefined;
+  const offer = flowType.includes('velko-international') ? abroad : insideUsa;
+  let planCode = '';
   const priced = withLines(travellers, (traveller) => {
     const entries = entriesOf(traveller, reply).filter(({ prex }) => !prex);
-    const offered = offer?.(entries, text);
-    planCode = offered?.planCode;
-    return offered?.lines ?? traveller.pricing;
+    const offered = offer(entries, text);
+    needed(offered.lines.find(({ enabled }) => enabled), 'a plan for a traveller');
+    planCode = offered.planCode;
+    return offered.lines;
   });
   return { travellers: priced, planCode };
 };

@@ -9,7 +9,7 @@ export const americanTermLife = ['TERM_LIFE_US_10', 'TERM_LIFE_US_20', 'TERM_LIF
 
 export const pandemicCodeOf = (country: string) =>
   country === 'CA' ? 'MSHCA_PAN_1' : 'MSHUS_PAN_1';
-export const pandemicCodes = ['CA', 'US'].map(pandemicCodeOf);
+export const pandemicCodes: readonly string[] = ['CA', 'US'].map(pandemicCodeOf);
 
 const productCodes: Partial<Record<string, string | string[]>> = {
   'group-life-insurance': 'IA_LIFE',

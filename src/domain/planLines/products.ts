@@ -163,9 +163,12 @@ export const pandemicLines = (
   text: Texts,
 ) => {
   const name = text('pricing:p:covid_insurance');
-  return withLines(travellers, (traveller) =>
-    insuredLines(itemsOf(traveller, reply), pandemicCodes, { name }),
-  );
+  return withLines(travellers, (traveller) => {
+    const items = itemsOf(traveller, reply);
+    // A missing plan or price would be shown as "Included".
+    needed(items.find(({ planCode }) => pandemicCodes.includes(planCode))?.price, 'pandemic cover');
+    return insuredLines(items, pandemicCodes, { name });
+  });
 };
 
 export const kidsLines = (

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 
 const pages: Record<string, () => ComponentType> = {
   '/kit': () => (require('./kit') as typeof import('./kit')).KitScreen,
-  '/travellers': () => (require('./TrialStack') as typeof import('./TrialStack')).TrialStack,
 };
 
 /** Loads the page that developers open at this path in a browser. */

@@ -2,7 +2,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { RoutesOf } from '@/presentation/components/flowPages/questionScreens';
 import type { departureQuestions } from '@/presentation/screens/travel/ca/departureQuestions';
 import type { medicalQuestions } from '@/presentation/screens/travel/ca/medicalQuestionnaire/medicalQuestions';
+import type { pandemicQuestions } from '@/presentation/screens/travel/pandemic/pandemicQuestions';
 import type { postDepartureQuestions } from '@/presentation/screens/travel/shared/postDepartureQuestions';
+import type { destinationQuestions } from '@/presentation/screens/travel/us/destinationQuestions';
 import type { TravelRoute } from '@/domain/travellers/nextStep';
 import type { PlanRoute } from '@/domain/travellers/tripDates';
 
@@ -17,17 +19,13 @@ export type TravelScreenProps<Route extends keyof TravelRoutes> = NativeStackScr
   Route
 >;
 
+type SharedScreenRoute = 'TripTravellers' | 'TripDates' | 'CovidCoverage' | 'BindingStop';
+
 /** The routes of the Canadian travel stack that have a screen of their own. Question rows bring their routes along. */
 export type TravelCAScreenRoute =
-  | 'TripTravellers'
-  | 'TripDates'
-  | 'BindingStop'
+  | SharedScreenRoute
   | 'NoServiceAreaCA'
   | 'CrossSell'
-  | 'PandemicSmokingQuestion'
-  | 'CovidCoverage'
-  | 'CovidQ1'
-  | 'CovidQ2'
   | 'EmergencyMedical'
   | 'UnstableCondition'
   | 'TripCanIntCoverage'
@@ -53,4 +51,13 @@ export type MedicalQuestionnaireRoutes = Record<
 export type TravelCARoutes = Record<TravelCAScreenRoute, undefined> &
   MedicalQuestionnaireRoutes &
   RoutesOf<typeof departureQuestions> &
-  RoutesOf<typeof postDepartureQuestions.CA>;
+  RoutesOf<typeof postDepartureQuestions.CA> &
+  RoutesOf<typeof pandemicQuestions>;
+
+/** The routes of the US travel stack that have a screen of their own. */
+export type TravelUSScreenRoute = SharedScreenRoute | 'TotalCost' | 'TravelMedical' | 'TripProtection' | 'NoServiceAreaUS';
+
+export type TravelUSRoutes = Record<TravelUSScreenRoute, undefined> &
+  RoutesOf<typeof destinationQuestions> &
+  RoutesOf<typeof postDepartureQuestions.US> &
+  RoutesOf<typeof pandemicQuestions>;

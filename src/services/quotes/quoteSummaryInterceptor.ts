@@ -10,7 +10,7 @@ import { updateCrossSellList, updateCrossSellPurchaseList } from '@/state/slices
 import { store } from '@/state/store';
 
 /** The `navigation` prop of the calling screen. */
-type Navigator = { navigate: (route: 'quote-summary' | 'CrossSell') => void };
+export type Navigator = { navigate: (route: 'quote-summary' | 'CrossSell') => void };
 
 const openSummary = async (navigation: Navigator) => {
   await sleep(1500);

@@ -13,9 +13,11 @@ import {
 import { isWorthComparing, yearOfTrips, yearPrice } from '@/domain/travellers/multiTripUpsell';
 import type { TripPeriod } from '@/domain/travellers/tripDates';
 import { getCountryResidence } from '@/state/rules/countrySettings';
+import { pandemicInput } from '@/state/rules/pandemic';
 import { chooseTripLength } from '@/state/rules/travelCover';
 import {
   generateCAPolicies,
+  generateCovidPolicies,
   generateTopUpPolicies,
   generateUSPolicies,
 } from '@/state/rules/planLines';
@@ -45,19 +47,10 @@ type PricingOptions = {
   topUp?: { existingProvider: string; topupDays: number };
 };
 
-/**
- * Asks for prices and stores the travellers that `build` makes from the reply. Returns whether that worked; if not, the
- * customer has been told why.
- */
-const priceTravellers = async (
-  trip: TripPricing,
-  build: (reply: PersonPricing[]) => PolicyTraveller[] | Promise<PolicyTraveller[]>,
-) => {
-  const reply = await getPricing(trip);
-  const { departureStartDate, departureEndDate } = store.getState().newPolicy.travel;
-  // The customer may have taken the dates back or left meanwhile.
-  const isWanted = departureStartDate === trip.startDate && departureEndDate === trip.endDate;
-  if (!reply || !isWanted) return false;
+type BuildLines = (reply: PersonPricing[]) => PolicyTraveller[] | Promise<PolicyTraveller[]>;
+
+/** Stores the travellers that `build` makes from a reply. Returns whether that worked; if not, a toast says so. */
+const storePrices = async (reply: PersonPricing[], build: BuildLines) => {
   try {
     dispatch(updateTravellerList(await build(reply)));
   } catch {
@@ -66,6 +59,16 @@ const priceTravellers = async (
     return false;
   }
   return true;
+};
+
+/** Asks for prices and stores them. Returns whether that worked; if not, the customer has been told why. */
+const priceTravellers = async (trip: TripPricing, build: BuildLines) => {
+  const reply = await getPricing(trip);
+  const { departureStartDate, departureEndDate } = store.getState().newPolicy.travel;
+  // The customer may have taken the dates back or left meanwhile.
+  const isWanted = departureStartDate === trip.startDate && departureEndDate === trip.endDate;
+  if (!reply || !isWanted) return false;
+  return storePrices(reply, build);
 };
 
 /** Gives every traveller the plans of the trip with their prices. Tells whether that went well; if not, it says why. */
@@ -89,6 +92,18 @@ export const priceTrip = async ({ start, end }: TripPeriod, options: PricingOpti
     },
     (reply) => generate(travellers, reply),
   );
+  if (isPriced) dispatch(calcPolicyTotalCost());
+  return isPriced;
+};
+
+/** Prices pandemic cover with the answers given so far. Returns whether that worked; if not, a toast says why. */
+export const pricePandemicCover = async () => {
+  const input = pandemicInput(store.getState());
+  const reply = await RestApi.policy.getCovidPricing(input);
+  // The customer may have left meanwhile.
+  if (!reply || store.getState().newPolicy.travel.travellers !== input.travellers) return false;
+  recordGotPricing();
+  const isPriced = await storePrices(reply, () => generateCovidPolicies(input.travellers, reply));
   if (isPriced) dispatch(calcPolicyTotalCost());
   return isPriced;
 };

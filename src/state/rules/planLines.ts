@@ -33,7 +33,7 @@ export const generateTopUpPolicies = async (travellers: Travellers, reply: Reply
 /** Also keeps the plan code, under which the quote will be made. */
 export const generateUSPolicies = async (travellers: Travellers, reply: Reply) => {
   const priced = americanTravelLines(travellers, reply, flowType(), strings);
-  if (priced.planCode !== undefined) store.dispatch(updateUSAPlanCode(priced.planCode));
+  store.dispatch(updateUSAPlanCode(priced.planCode));
   return priced.travellers;
 };
 

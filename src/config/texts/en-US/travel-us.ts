@@ -32,6 +32,7 @@ const texts = {
   'total_cost:p:title': 'What’s the total cost of your trip?',
   'total_cost:p:text':
     'Add up what you pay in advance and can’t get back, such as <bold>flights, hotels and tours</bold>. You can enter up to $50,000.',
+  'total_cost:button:edit': 'Change the trip cost',
   'total_cost:p:warning_text': 'If you have no trip cost, please enter $1.',
 
   // Travel medical plan

@@ -29,7 +29,8 @@ export const ImageChoiceButton = ({
     aria-checked={variant}
     disabled={disabled}
     onPress={onClick}
-    style={{ alignItems: 'center' }}
+    // A long caption wraps, and the pictures stay level.
+    style={{ flexShrink: 1, alignItems: 'center', justifyContent: 'flex-end' }}
   >
     <AppText
       fontSize={18}

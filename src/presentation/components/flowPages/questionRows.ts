@@ -101,6 +101,8 @@ export type TwoAnswerRow<Route extends string> = BaseRow<Route> & {
   picture?: QuestionPicture;
   semiboldTitle?: boolean;
   plainButtons?: boolean;
+  /** Counts the insurer's answers from the last one. */
+  reversesAnswers?: boolean;
   /** From top to bottom, or from left to right. */
   answers: readonly [AnswerRow<Route>, AnswerRow<Route>];
   /** If the insurer's question has more than two answers, the others get a button each and do this. */

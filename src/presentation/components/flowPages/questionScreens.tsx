@@ -22,7 +22,8 @@ const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
     details: textOf(row.details, page),
     subText: textOf(row.subText, page),
     choices: answersOf(row, page.question).map(({ label, answer }, place) => {
-      const offered = page.question?.answers[answer ?? place];
+      const position = answer ?? place;
+      const offered = page.question?.answers.at(row.reversesAnswers ? -1 - position : position);
       if (row.question && !offered) return undefined;
       return {
         label: textOf(label ?? (() => offered?.text), page),

@@ -58,7 +58,9 @@ export const SeeAllLink = ({ text, onPress }: { text: TranslationKey; onPress: (
   );
 };
 
-export type BenefitCard = { icon: IconName; title: TranslationKey; subtitle?: TranslationKey };
+export type BenefitCard = { icon: IconName; title: TranslationKey; subtitle?: TranslationKey;
+/** An amount in place of a subtitle, such as "150%". */
+limit?: string };
 
 type BenefitsProps = {
   cards: readonly BenefitCard[];
@@ -75,10 +77,10 @@ export const Benefits = ({ cards, seeAllText, onSeeAll }: BenefitsProps) => {
     <View>
       <IconCardList
         onPress={onSeeAll}
-        arrayContent={cards.map(({ icon, title, subtitle }) => ({
+        arrayContent={cards.map(({ icon, title, subtitle, limit }) => ({
           icon: IconRegistry[icon],
           title: toPlainText(strings(title)),
-          subTitle: subtitle && toPlainText(strings(subtitle)),
+          subTitle: subtitle ? toPlainText(strings(subtitle)) : limit,
         }))}
       />
       <SeeAllLink text={seeAllText} onPress={onSeeAll} />

@@ -47,7 +47,7 @@ type ReferenceNotesProps = Pick<HtmlProps, 'links'> & {
   /** One paragraph for each; they may hold markup. */
   notes: readonly TranslationKey[];
   /** The product whose "See Reference Notes" and "Hide Reference Notes" texts are used. */
-  titlesOf?: 'life_coverage' | 'ca:emergency_medical';
+  titlesOf?: 'life_coverage' | 'ca:emergency_medical' | 'travel_medical' | 'covid_coverage';
   params?: TextParams;
 };
 

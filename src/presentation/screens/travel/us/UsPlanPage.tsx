@@ -1,0 +1,128 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { CoverageTableProps } from './coverageTables';
+import type { TranslationKey } from '@/config/texts';
+import { fullName } from '@/domain/people';
+import { priceOrShare } from '@/domain/shownPrices';
+import { chosenLine } from '@/domain/travel/usPlans';
+import { Html } from '@/presentation/components/basics/Html';
+import { TextBody } from '@/presentation/components/basics/TextBody';
+import { IconButton } from '@/presentation/components/buttons/IconButton';
+import {
+  Benefits,
+  CoveragePage,
+  CoveredTabs,
+  Exclusions,
+  InsuredPeople,
+  NoteWithLink,
+  ReferenceNotes,
+  Row,
+  type BenefitCard,
+  type CoveragePageProps,
+} from '@/presentation/components/flowPages/CoveragePage';
+import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { usePopup } from '@/presentation/hooks/usePopup';
+import type { TravelUSRoutes } from '@/presentation/navigation/travelRoutes';
+import { useQuoteStep } from '@/presentation/screens/travel/shared/useQuoteStep';
+import { quoteUsTrip } from '@/services/quotes/travelQuotes';
+import { useAppSelector } from '@/state/hooks';
+import { getPolicyPdfSource } from '@/state/rules/policyDocuments';
+import { useTexts } from '@/state/translation';
+
+/** What tells one US travel plan from another on its page. */
+export type UsPlan = {
+  benefits: readonly BenefitCard[];
+  /** The popup behind the benefits. */
+  Table: ComponentType<CoverageTableProps>;
+  /** Which of the texts `travel_medical:p:not_covered_content_…` apply. */
+  exclusions: readonly (1 | 2 | 3 | 4 | 5 | 6 | 7)[];
+  /** For a plan that is priced by the trip cost: the line that repeats it. */
+  tripCostText?: TranslationKey;
+  notes?: readonly TranslationKey[];
+};
+
+/** The trip cost as entered, with a pencil that leads back to it. */
+const TripCost = ({ text, cost }: { text: TranslationKey; cost: number }) => {
+  const { strings } = useTexts();
+  const { goTo } = useFlowNavigation<TravelUSRoutes>();
+  const tripCost = Number.isInteger(cost) ? cost : cost.toFixed(2);
+  return (
+    <Row>
+      <Html text={strings(text, false, { tripCost })} fontSize={14} lineHeight={20} style={{ flex: 1 }} />
+      <IconButton
+        name="editpink"
+        label="total_cost:button:edit"
+        width={18}
+        height={18}
+        onPress={() => goTo('TotalCost')}
+      />
+    </Row>
+  );
+};
+
+type UsPlanPageProps = Pick<CoveragePageProps, 'title' | 'lead'> & {
+  plan: UsPlan;
+  /** Sections above the travellers. */
+  children?: ReactNode;
+};
+
+/** The page of travel medical cover and of trip protection: prices, benefits, exclusions, and Continue, which quotes. */
+export const UsPlanPage = ({ title, lead, plan, children }: UsPlanPageProps) => {
+  const { strings } = useTexts();
+  const popup = usePopup();
+  const openDocument = useDocument();
+  const quote = useQuoteStep(quoteUsTrip);
+  const { travellers, totalPrice, usFlow } = useAppSelector((state) => state.newPolicy.travel);
+  const { benefits, Table, exclusions, tripCostText, notes } = plan;
+
+  const openWording = () =>
+    openDocument(
+      getPolicyPdfSource(usFlow.planCode),
+      strings('travel_medical:p:see_policy_wording'),
+    );
+
+  return (
+    <CoveragePage title={title} lead={lead} total={totalPrice} onContinue={quote}>
+      {children}
+      <InsuredPeople
+        title="travel_medical:p:traveller_title"
+        people={travellers.map((traveller) => ({
+          id: traveller.id,
+          name: fullName(traveller),
+          price: priceOrShare(chosenLine(traveller)?.price ?? 0, totalPrice, travellers.length),
+        }))}
+      />
+      <CoveredTabs
+        coveredTitle="travel_medical:p:whats_covered"
+        covered={
+          <>
+            <TextBody>{strings('travel_medical:p:covered_content_title')}</TextBody>
+            {tripCostText && <TripCost text={tripCostText} cost={usFlow.totalCost} />}
+            <Benefits
+              cards={benefits}
+              seeAllText="travel_medical:p:see_full_list"
+              onSeeAll={() => popup.open(<Table onClose={popup.close} onWording={openWording} />)}
+            />
+          </>
+        }
+        notCoveredTitle="travel_medical:p:whats_not_covered"
+        notCovered={
+          <>
+            <TextBody>{strings('travel_medical:p:not_covered_content_title')}</TextBody>
+            <Exclusions
+              items={exclusions.map(
+                (number) => `travel_medical:p:not_covered_content_${number}` as const,
+              )}
+            />
+            <NoteWithLink
+              text="travel_medical:p:see_full_text"
+              link="travel_medical:p:see_policy_wording"
+              onPress={openWording}
+            />
+          </>
+        }
+      />
+      {notes && <ReferenceNotes titlesOf="travel_medical" notes={notes} />}
+    </CoveragePage>
+  );
+};

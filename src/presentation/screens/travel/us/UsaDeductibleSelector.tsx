@@ -1,0 +1,34 @@
+import { chosenLine, deductibleOptions, withUsDeductible } from '@/domain/travel/usPlans';
+import { DeductibleChooser } from '@/presentation/screens/travel/shared/DeductibleChooser';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useMoney } from '@/state/rules/money';
+import {
+  calcPolicyTotalCost,
+  updateTravellerList,
+  updateUSActiveDeductible,
+} from '@/state/slices/newPolicy';
+
+/** The deductibles of a trip outside the USA, each with what it saves. */
+export const UsaDeductibleSelector = () => {
+  const { convertToCurrency } = useMoney();
+  const dispatch = useAppDispatch();
+  const travellers = useAppSelector((state) => state.newPolicy.travel.travellers);
+
+  const choose = (amount: number) => {
+    dispatch(updateUSActiveDeductible(amount));
+    dispatch(updateTravellerList(withUsDeductible(travellers, amount)));
+    dispatch(calcPolicyTotalCost());
+  };
+
+  return (
+    <DeductibleChooser
+      country="US"
+      options={deductibleOptions(travellers).map(({ amount, difference }) => ({
+        amount,
+        difference: amount === 0 ? undefined : convertToCurrency(difference),
+      }))}
+      chosen={chosenLine(travellers[0])?.deductible ?? 0}
+      onChoose={choose}
+    />
+  );
+};
