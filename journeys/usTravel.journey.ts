@@ -109,7 +109,8 @@ const purchases: Purchase[] = [
     quoted: { destination_type: 'DESTUSONLY', trip_cost: 1200.5 },
   },
   {
-    title: 'A customer in Washington protects a trip, and corrects its cost after seeing the summary',
+    title:
+      'A customer in Washington protects a trip, and corrects its cost after seeing the summary',
     customer: { province: 'WA' },
     way: async (steps) => {
       const { begin, enterCost, pickDates, button, goOn, goBack, press, read, readDue } = steps;
@@ -182,7 +183,8 @@ for (const { title, way, quoted, ...setting } of purchases) {
 journey(
   'A nonsense trip cost, a reply without a plan and a refused quote lead nowhere',
   async (customer) => {
-    const { page, step, begin, answer, enterCost, pickDates, fault, button, field } = stepsOf(customer);
+    const { page, step, begin, answer, enterCost, pickDates, fault, button, field } =
+      stepsOf(customer);
     const { type, tap, see, seeAlert, goOn, goBack, acceptPrice, pay } = customer;
     await step('first means to go abroad, then types nonsense as the cost', async () => {
       await begin(travelMedical);
@@ -217,7 +219,8 @@ journey(
 journey(
   'A failed pandemic price keeps the question, and only an answer declines',
   async (customer) => {
-    const { step, begin, answer, pickDates, press, fault, see, seeAlert, isClosed } = stepsOf(customer);
+    const { step, begin, answer, pickDates, press, fault, see, seeAlert, isClosed } =
+      stepsOf(customer);
     const conditions = 'Does any of this apply to a traveller?';
     await step('gets no price', async () => {
       await begin(pandemic);

@@ -163,7 +163,12 @@ const bench = async () => {
     ['trip protection', 'protection'],
     ['pandemic', 'pandemic'],
   ] as const) {
-    report(`From the reply to the ${name} plan, ${inBrowser}`, usPlans.map((times) => times[plan]), 'ms', 'under 100');
+    report(
+      `From the reply to the ${name} plan, ${inBrowser}`,
+      usPlans.map((times) => times[plan]),
+      'ms',
+      'under 100',
+    );
   }
   report(
     'Travel code run before its flow opens',

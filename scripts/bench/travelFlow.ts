@@ -2,7 +2,11 @@ import type { Browser, Page } from 'playwright-core';
 import { countModulesRun } from './modules';
 import { visit, waitFor, type Customer } from './visit';
 import { actionsOn } from '../../journeys/support/actions';
-import { prepareCustomer, savedStateOf, type CustomerSetting } from '../../journeys/support/customer';
+import {
+  prepareCustomer,
+  savedStateOf,
+  type CustomerSetting,
+} from '../../journeys/support/customer';
 import type { Locale } from '../../journeys/support/texts';
 import { accidentOffer, medicalPlan, tripCoverageSteps } from '../../journeys/support/tripCoverage';
 
@@ -64,7 +68,9 @@ export const timeUsPlans = (browser: Browser, slower: number) =>
     await press('yes');
     await see('travelling_left_state:p:title');
     await press('no');
-    const medical = await timeTo(say('travel_medical:p:international_title'), () => pickDates(10, 20));
+    const medical = await timeTo(say('travel_medical:p:international_title'), () =>
+      pickDates(10, 20),
+    );
 
     await begin('home:button:trip_can_int');
     await press('button:confirm');
@@ -72,12 +78,24 @@ export const timeUsPlans = (browser: Browser, slower: number) =>
 
     await begin('covid_coverage:p:title');
     await pickDates(10);
-    const pandemic = await timeTo(say('covid_coverage:p:see_full_list'), () => press('I smoke', 'radio'));
+    const pandemic = await timeTo(say('covid_coverage:p:see_full_list'), () =>
+      press('I smoke', 'radio'),
+    );
     return { medical, protection, pandemic };
   });
 
 /** One export from each part of travel: the stacks, their questions, their coverage screens and the offers. */
-const travelExports = ['TravelCAStack', 'departureQuestions', 'travelTotal', 'crossSellRows', 'TravelUSStack', 'destinationQuestions', 'UsPlanPage', 'pandemicQuestions', 'CovidCoverage'];
+const travelExports = [
+  'TravelCAStack',
+  'departureQuestions',
+  'travelTotal',
+  'crossSellRows',
+  'TravelUSStack',
+  'destinationQuestions',
+  'UsPlanPage',
+  'pandemicQuestions',
+  'CovidCoverage',
+];
 
 /** How many of those modules have run by the time home shows. */
 export const travelModulesAtStart = (browser: Browser) =>

@@ -56,7 +56,13 @@ test.each<[string, string, PersonPricing[]]>([
   ['no plan that is sold in the USA', 'trip-protection', together(['OTHER', 0, 9])],
   ['no plan that is sold abroad', 'velko-international', apart(['OTHER', 0, 9])],
   ['only plans with a deductible', 'velko-international', apart(['PPLIG', 250, 9])],
-  ['a plan without a price', 'trip-protection', [{ personId: 4, pricing: [{ planCode: 'TCSEG' }] }]],
+  [
+    'a plan without a price',
+    'trip-protection',
+    [{ personId: 4, pricing: [{ planCode: 'TCSEG' }] }],
+  ],
 ])('a reply with %s is refused, and earlier prices don’t stand in', (_, flowType, reply) => {
-  expect(() => americanTravelLines([traveller], reply, flowType, (key) => key)).toThrow('The prices lack');
+  expect(() => americanTravelLines([traveller], reply, flowType, (key) => key)).toThrow(
+    'The prices lack',
+  );
 });

@@ -66,7 +66,10 @@ export const americanTravelLines = (
   const priced = withLines(travellers, (traveller) => {
     const entries = entriesOf(traveller, reply).filter(({ prex }) => !prex);
     const offered = offer(entries, text);
-    needed(offered.lines.find(({ enabled }) => enabled), 'a plan for a traveller');
+    needed(
+      offered.lines.find(({ enabled }) => enabled),
+      'a plan for a traveller',
+    );
     planCode = offered.planCode;
     return offered.lines;
   });

@@ -21,7 +21,10 @@ const pricedAt = (prices: Record<number, number>) => ({
 });
 
 test('each deductible shows what it saves everybody, whichever is chosen', () => {
-  const couple = [pricedAt({ 0: 40.1, 250: 30, 1000: 20 }), pricedAt({ 0: 60.2, 250: 45, 1000: 30 })];
+  const couple = [
+    pricedAt({ 0: 40.1, 250: 30, 1000: 20 }),
+    pricedAt({ 0: 60.2, 250: 45, 1000: 30 }),
+  ];
   expect(deductibleOptions(withUsDeductible(couple, 250))).toEqual([
     { amount: 0, difference: 0 },
     { amount: 250, difference: -25.3 },

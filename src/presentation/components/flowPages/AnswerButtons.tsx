@@ -29,7 +29,11 @@ export type AnswerButtonsProps = {
 };
 
 const column = { gap: moderateScale(10) };
-const row = { flexDirection: 'row', justifyContent: 'space-around', gap: moderateScale(15) } as const;
+const row = {
+  flexDirection: 'row',
+  justifyContent: 'space-around',
+  gap: moderateScale(15),
+} as const;
 const link = { minHeight: 44, justifyContent: 'center' } as const;
 const pictureSize = { width: 123, height: 123 };
 

@@ -54,7 +54,8 @@ const Stack = createFlowStack<FlowRoutes>(
         require('@/presentation/screens/checkout') as typeof import('@/presentation/screens/checkout')
       ).FinishedPurchaseScreen,
     'life-us-stack': () => (require('./LifeUSStack') as typeof import('./LifeUSStack')).LifeUSStack,
-    'travel-us-stack': () => (require('./TravelUSStack') as typeof import('./TravelUSStack')).TravelUSStack,
+    'travel-us-stack': () =>
+      (require('./TravelUSStack') as typeof import('./TravelUSStack')).TravelUSStack,
     'life-ca-stack': () => (require('./LifeCAStack') as typeof import('./LifeCAStack')).LifeCAStack,
     'travel-ca-stack': () =>
       (require('./TravelCAStack') as typeof import('./TravelCAStack')).TravelCAStack,

@@ -58,9 +58,13 @@ export const SeeAllLink = ({ text, onPress }: { text: TranslationKey; onPress: (
   );
 };
 
-export type BenefitCard = { icon: IconName; title: TranslationKey; subtitle?: TranslationKey;
-/** An amount in place of a subtitle, such as "150%". */
-limit?: string };
+export type BenefitCard = {
+  icon: IconName;
+  title: TranslationKey;
+  subtitle?: TranslationKey;
+  /** An amount in place of a subtitle, such as "150%". */
+  limit?: string;
+};
 
 type BenefitsProps = {
   cards: readonly BenefitCard[];

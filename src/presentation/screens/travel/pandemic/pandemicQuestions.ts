@@ -58,7 +58,10 @@ const healthQuestion = <Route extends string>({
     ...frame,
     question: ({ questionnaire }) => questionnaire.pandemic.healthQuestions.questions?.[position],
     reversesAnswers: true,
-    answers: [{ ...step, noHaptic: true }, { ...step, outlined: true }],
+    answers: [
+      { ...step, noHaptic: true },
+      { ...step, outlined: true },
+    ],
     furtherAnswers: { ...step, noHaptic: true },
   };
 };

@@ -48,7 +48,12 @@ const TripCost = ({ text, cost }: { text: TranslationKey; cost: number }) => {
   const tripCost = Number.isInteger(cost) ? cost : cost.toFixed(2);
   return (
     <Row>
-      <Html text={strings(text, false, { tripCost })} fontSize={14} lineHeight={20} style={{ flex: 1 }} />
+      <Html
+        text={strings(text, false, { tripCost })}
+        fontSize={14}
+        lineHeight={20}
+        style={{ flex: 1 }}
+      />
       <IconButton
         name="editpink"
         label="total_cost:button:edit"

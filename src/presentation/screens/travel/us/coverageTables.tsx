@@ -57,7 +57,10 @@ export const StateCoverageTable = ({ onClose, onWording }: CoverageTableProps) =
 /** The text keys of one line of a row. */
 type Line = readonly [benefit: TranslationKey, limit: TranslationKey];
 
-type Row = Exclude<`${1 | 3}_row${9 | 10}` | `${1 | 2 | 3}_row${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, '1_row2' | '3_row3'>;
+type Row = Exclude<
+  `${1 | 3}_row${9 | 10}` | `${1 | 2 | 3}_row${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`,
+  '1_row2' | '3_row3'
+>;
 const oneLine = (row: Row): Line[] => [
   [`${abroad}:section${row}_text_1`, `${abroad}:section${row}_text_2`],
 ];
@@ -73,7 +76,9 @@ const sectionsAbroad: { number: 1 | 2 | 3; rows: Line[][]; notes: TranslationKey
       ]),
       ...([3, 4, 5, 6, 7, 8, 9, 10] as const).map((row) => oneLine(`1_row${row}`)),
     ],
-    notes: ([1, 2, 'wording', 3] as const).map((note) => `${abroad}:section1_notes_${note}` as const),
+    notes: ([1, 2, 'wording', 3] as const).map(
+      (note) => `${abroad}:section1_notes_${note}` as const,
+    ),
   },
   {
     number: 2,
@@ -91,7 +96,9 @@ const sectionsAbroad: { number: 1 | 2 | 3; rows: Line[][]; notes: TranslationKey
       ]),
       ...([4, 5, 6, 7, 8, 9, 10] as const).map((row) => oneLine(`3_row${row}`)),
     ],
-    notes: ([6, 7, 8, 9, 10, 11] as const).map((note) => `${abroad}:section3_notes_${note}` as const),
+    notes: ([6, 7, 8, 9, 10, 11] as const).map(
+      (note) => `${abroad}:section3_notes_${note}` as const,
+    ),
   },
 ];
 

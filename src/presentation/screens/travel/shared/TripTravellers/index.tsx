@@ -7,7 +7,6 @@ import { useTravelParty } from './useTravelParty';
 import { WarningCallout } from './WarningCallout';
 import { AddFamilyMemberModal } from '@/presentation/shared/family/AddFamilyMemberModal';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
-import { buttonHeight } from '@/presentation/components/layouts/classic/StickyButton';
 import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
 import { PersonCheckRow } from '@/presentation/components/choices/PersonCheckRow';
 import { Spacer } from '@/presentation/components/basics/Spacer';
@@ -112,6 +111,16 @@ export const TripTravellersScreen = () => {
         fixedButtonText={strings('button:continue')}
         fixedButtonAction={submit}
         fixedButtonDisabled={party.travellers.length === 0 || Boolean(hindrance)}
+        aboveButton={
+          hindrance && (
+            <WarningCallout
+              hindrance={hindrance}
+              onDescription={() =>
+                popup.open(<FamilyPlanDefinition plan="pandemicFamily" onContinue={popup.close} />)
+              }
+            />
+          )
+        }
       >
         <Spacer height={25} />
         {people.map(({ person, standing, isSelected }) => {
@@ -144,18 +153,8 @@ export const TripTravellersScreen = () => {
           text={strings(manage)}
           onClick={manageFamily}
         />
-        <Spacer height={hindrance ? 180 : 25} />
+        <Spacer height={25} />
       </ClassicScreenLayout>
-      {hindrance && (
-        <View style={{ position: 'absolute', left: 0, right: 0, bottom: buttonHeight }}>
-          <WarningCallout
-            hindrance={hindrance}
-            onDescription={() =>
-              popup.open(<FamilyPlanDefinition plan="pandemicFamily" onContinue={popup.close} />)
-            }
-          />
-        </View>
-      )}
       <AddFamilyMemberModal visible={isAdding} onClose={() => setAdding(false)} reload={reload} />
     </View>
   );
