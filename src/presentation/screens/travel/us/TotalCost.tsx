@@ -6,12 +6,9 @@ import { Callout } from '@/presentation/components/basics/Callout';
 import { Html } from '@/presentation/components/basics/Html';
 import { Image } from '@/presentation/components/basics/Image';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
-import { ReadFirst } from '@/presentation/components/flowPages/ReadFirst';
+import { ConfirmPage } from '@/presentation/components/flowPages/ConfirmPage';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
-import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
-import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
-import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
 import type { TravelUSRoutes } from '@/presentation/navigation/travelRoutes';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
@@ -24,12 +21,11 @@ export const TotalCost = () => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const flow = useFlowNavigation<TravelUSRoutes>();
-  const leaveFlow = useLeaveFlow();
-  const goBack = useBackAction(() => {
+  const goBack = () => {
     // The plan's pencil leads here with dates already chosen, and they may not fit another plan.
     dispatch(resetPolicyDates());
     flow.goBack();
-  });
+  };
   const [amount, setAmount] = useState(String(lowestTripCost));
 
   const confirm = () => {
@@ -41,54 +37,43 @@ export const TotalCost = () => {
   const title = strings('total_cost:p:title');
   const warning = strings('total_cost:p:warning_text');
   return (
-    <ReadFirst style={{ flex: 1 }}>
-      <PricedFlowLayout
-        navHasLogo={false}
-        navBackAction={goBack}
-        navCloseAction={leaveFlow}
-        keyboardAvoid
-        fixedButtonText={strings('button:confirm')}
-        fixedButtonAction={confirm}
-        fixedButtonDisabled={!isInsurableTripCost(amount)}
-      >
-        <ScrollView tabIndex={0} contentContainerStyle={{ gap: moderateScale(15) }}>
-          <ScreenTitle>{title}</ScreenTitle>
-          <Html
-            text={strings('total_cost:p:text')}
-            fontSize={16}
-            lineHeight={22}
-            color={LegacyColors.greyMedium}
-          />
-          <Image
-            name="tripcostpiggybank"
-            width={125}
-            height={125}
-            resizeMode="contain"
-            style={{ alignSelf: 'center', marginVertical: moderateScale(15) }}
-          />
-        </ScrollView>
-        {amount === '' && (
-          <Callout announcement={warning}>
-            <AppText
-              fontSize={13}
-              lineHeight={19}
-              textAlign="center"
-              color={LegacyColors.darkBrown}
-            >
-              {warning}
-            </AppText>
-          </Callout>
-        )}
-        <LabeledTextInput
-          aria-label={title}
-          text={`$ ${amount}`}
-          onFocus={() => setAmount('')}
-          onUpdate={(text) => setAmount(editTripCost(amount, text))}
-          keyboardType="numeric"
-          fontSize={24}
-          textAlign="center"
+    <ConfirmPage
+      onBack={goBack}
+      onConfirm={confirm}
+      isConfirmDisabled={!isInsurableTripCost(amount)}
+    >
+      <ScrollView tabIndex={0} contentContainerStyle={{ gap: moderateScale(15) }}>
+        <ScreenTitle>{title}</ScreenTitle>
+        <Html
+          text={strings('total_cost:p:text')}
+          fontSize={16}
+          lineHeight={22}
+          color={LegacyColors.greyMedium}
         />
-      </PricedFlowLayout>
-    </ReadFirst>
+        <Image
+          name="tripcostpiggybank"
+          width={125}
+          height={125}
+          resizeMode="contain"
+          style={{ alignSelf: 'center', marginVertical: moderateScale(15) }}
+        />
+      </ScrollView>
+      {amount === '' && (
+        <Callout announcement={warning}>
+          <AppText fontSize={13} lineHeight={19} textAlign="center" color={LegacyColors.darkBrown}>
+            {warning}
+          </AppText>
+        </Callout>
+      )}
+      <LabeledTextInput
+        aria-label={title}
+        text={`$ ${amount}`}
+        onFocus={() => setAmount('')}
+        onUpdate={(text) => setAmount(editTripCost(amount, text))}
+        keyboardType="numeric"
+        fontSize={24}
+        textAlign="center"
+      />
+    </ConfirmPage>
   );
 };
