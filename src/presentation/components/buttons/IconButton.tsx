@@ -28,3 +28,8 @@ export const IconButton = ({ label, onPress, style, ...icon }: IconButtonProps) 
     </Touchable>
   );
 };
+
+/** The round "i" that opens an explanation. */
+export const InfoButton = ({ onPress }: Pick<IconButtonProps, 'onPress'>) => (
+  <IconButton name="info" label="link:learn_more" width={20} height={20} onPress={onPress} />
+);

@@ -3,7 +3,7 @@ import { CoverageRadioList } from './CoverageRadioList';
 import { Margins, SectionHeader } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { usePopup } from '@/presentation/hooks/usePopup';
-import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { InfoButton } from '@/presentation/components/buttons/IconButton';
 import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { useTexts } from '@/state/translation';
 
@@ -28,15 +28,7 @@ export const CoverageSelectionWithRadio = ({
         <AppText role="heading" fontSize={16} mediumWeight style={{ flex: 1 }}>
           {i18n(title)}
         </AppText>
-        {explanation?.description && (
-          <IconButton
-            name="info"
-            label="link:learn_more"
-            width={20}
-            height={20}
-            onPress={explain}
-          />
-        )}
+        {explanation?.description && <InfoButton onPress={explain} />}
       </SectionHeader>
       <CoverageRadioList {...recommendedCoverage} />
     </Margins>

@@ -3,7 +3,7 @@ import { Inset, Row, Separator } from './styles';
 import type { TranslationKey } from '@/config/texts';
 import type { TextParams } from '@/domain/texts';
 import { Html } from '@/presentation/components/basics/Html';
-import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { InfoButton } from '@/presentation/components/buttons/IconButton';
 import { colors } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
@@ -42,15 +42,7 @@ export const Section = ({ title, titleParams, onInfo, heading, children }: Secti
         {title && (
           <Row>
             <SectionTitle text={strings(title, false, titleParams)} />
-            {onInfo && (
-              <IconButton
-                name="info"
-                label="link:learn_more"
-                width={20}
-                height={20}
-                onPress={onInfo}
-              />
-            )}
+            {onInfo && <InfoButton onPress={onInfo} />}
           </Row>
         )}
         {children}

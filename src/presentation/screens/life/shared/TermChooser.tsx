@@ -6,7 +6,7 @@ import { amountOf, yearsOf } from '@/domain/life/termEstimate';
 import type { PriceItem } from '@/domain/pricing';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { InfoButton } from '@/presentation/components/buttons/IconButton';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { usePopup } from '@/presentation/hooks/usePopup';
@@ -175,11 +175,7 @@ export const TermHeading = ({ country, isFixed }: { country: Country; isFixed?: 
           <AppText {...heading}>{` ${yearsOf(firstPlan)} ${strings('p:years')}`}</AppText>
         )}
       </AppText>
-      <IconButton
-        name="info"
-        label="link:learn_more"
-        width={20}
-        height={20}
+      <InfoButton
         onPress={() => popup.open(<TermLengthInfoModal country={country} onClose={popup.close} />)}
       />
     </Row>

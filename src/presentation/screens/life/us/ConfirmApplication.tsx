@@ -6,7 +6,7 @@ import { pdf } from '@/platform/pdf';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { AnimatedButton } from '@/presentation/components/buttons/AnimatedButton';
-import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { InfoButton } from '@/presentation/components/buttons/IconButton';
 import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { Row } from '@/presentation/components/flowPages/CoveragePage';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
@@ -72,13 +72,7 @@ export const ConfirmApplication = ({
           <AppText fontSize={12} mediumWeight style={{ flexShrink: 1 }}>
             {locate(question?.content)}
           </AppText>
-          <IconButton
-            name="info"
-            label="link:learn_more"
-            width={19}
-            height={19}
-            onPress={explain}
-          />
+          <InfoButton onPress={explain} />
         </Row>
         <View style={{ flex: 1, borderRadius: moderateScale(6), overflow: 'hidden' }}>
           {/* Not cached: the application holds identity numbers and health answers. */}

@@ -9,7 +9,7 @@ import {
 import { sleep } from '@/domain/sleep';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { InfoButton } from '@/presentation/components/buttons/IconButton';
 import { Inset, Row } from '@/presentation/components/flowPages/CoveragePage/styles';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
@@ -17,6 +17,7 @@ import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { saveBeneficiaries } from '@/services/life/beneficiaries';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -71,13 +72,7 @@ export const SharesPage = ({ onSaved }: { onSaved: () => Promise<void> }) => {
           <AppText fontSize={14} mediumWeight>
             {strings('beneficiaries:confirm:p:disbursement')}
           </AppText>
-          <IconButton
-            name="info"
-            label="link:learn_more"
-            width={20}
-            height={20}
-            onPress={explain}
-          />
+          <InfoButton onPress={explain} />
         </Row>
         {selectedOf(list).map((beneficiary) => {
           const { appId, name, disbursement } = beneficiary;
@@ -87,7 +82,7 @@ export const SharesPage = ({ onSaved }: { onSaved: () => Promise<void> }) => {
               <AppText fontSize={16} mediumWeight style={{ flex: 1 }}>
                 {name}
               </AppText>
-              <View style={{ width: '20%' }}>
+              <View style={{ width: '20%', marginTop: moderateScale(12) }}>
                 <LabeledTextInput
                   aria-label={name}
                   text={shareText(beneficiary)}
