@@ -3,6 +3,7 @@ export { cards } from './cards';
 export { carts } from './carts';
 export { crossSells } from './crossSells';
 export { family } from './family';
+export { interestedParties } from './interestedParties';
 export { places } from './places';
 export { policies } from './policies';
 export { purchases } from './purchases';

@@ -1,4 +1,6 @@
 import type { PlanOptions } from '../../src/domain/pricing';
+import { isServed, states } from '../places';
+import { Refusal } from '../refusal';
 import { item, taxOn, type Prices } from './items';
 
 /** Dollars a month by the value of the contents, and for what can be added. */
@@ -25,8 +27,12 @@ const choices = extras.reduce<Choice[]>(
 );
 
 /** One price for the home, whoever lives there: the first person carries it. */
-export const renters: Prices = (people) =>
-  people.map((person, place) => ({
+export const renters: Prices = (people, { insured_property }) => {
+  const state = insured_property?.[0]?.address?.province;
+  if (state && !(state in states && isServed(state))) {
+    throw new Refusal(400, 'We don’t insure homes in this state yet.');
+  }
+  return people.map((person, place) => ({
     personId: person.id,
     pricing: contents.flatMap(([amount, price]) =>
       choices.map(({ options, extra }) =>
@@ -47,3 +53,4 @@ export const renters: Prices = (people) =>
       ),
     ),
   }));
+};

@@ -70,3 +70,19 @@ export const shortAddress = ({
   const line = formatFullAddress(address, address2, city, province, postal, country);
   return line && `${line.slice(0, 30)}...`;
 };
+
+/** An address in three lines. `afterUnit` stands between the apartment, if there is one, and the street. */
+export const addressLinesOf = (
+  {
+    address,
+    address2,
+    city,
+    province,
+    postal,
+  }: Partial<Record<'address' | 'address2' | 'city' | 'province' | 'postal', Text>>,
+  afterUnit = ', ',
+) => [
+  [address2?.trim(), address?.trim()].filter(Boolean).join(afterUnit),
+  [city, province].filter(Boolean).join(', '),
+  postal ?? '',
+];

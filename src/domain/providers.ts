@@ -76,6 +76,7 @@ export type ScreenConfig = {
 
 /** The configured screens of a product, by route. */
 export type ProductGroupScreens = {
+  coverage_screen?: { renters_optional_coverage?: { title?: I18nText } };
   insured_selection?: ScreenConfig & { show_button_add_visitor?: boolean };
   questionnaire?: Pick<ScreenConfig, 'actions'> & {
     questionnaire_id: Record<string, ScreenConfig>;

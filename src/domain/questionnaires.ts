@@ -114,6 +114,8 @@ export type FlowAnswers = {
   /** The family price applies. */
   family: boolean;
   address_renters: InsuredAddress;
+  /** Who shares the rented home, as answer codes. */
+  questionnaire_renters: string[];
   landlord: InterestedParty;
 };
 

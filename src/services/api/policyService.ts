@@ -44,7 +44,7 @@ export const PolicyService = {
   newPolicyMSI: (...quote: Renters) =>
     saved(HttpClient.post<QuoteResponse>(API.CREATE_RENTER_QUOTE, renters(...quote))),
   updateMSI: (quoteId: number, ...quote: Renters) =>
-    saved(HttpClient.put<QuoteResponse>(API.UPDATE_RENTER_QUOTE(quoteId), renters(...quote))),
+    HttpClient.put<Partial<QuoteResponse>>(API.UPDATE_RENTER_QUOTE(quoteId), renters(...quote)),
 };
 
 export const QuoteService = {

@@ -112,7 +112,9 @@ test('no quote or cart of any product is made or changed while a purchase is unr
     await Promise.allSettled(urls.map((url) => HttpClient.post(url)));
     return server.mock.calls.length;
   };
-  const locked = urlsOf(/^(CREATE|UPDATE|ADD)_.*(QUOTE|CART|CROSS_SELLS|BILLING_TYPE)$/);
+  const locked = urlsOf(
+    /^(CREATE|UPDATE|ADD)_.*(QUOTE|CART|CROSS_SELLS|INTERESTED_PARTY|BILLING_TYPE)$/,
+  );
   const open = urlsOf(/PRICING|CREDIT_CARD|UPDATE_PROFILE|CANCELLATION/);
   prepare({}, 0);
   await pay();

@@ -2,9 +2,10 @@ import { AxiosError, type AxiosRequestConfig } from 'axios';
 import { findUnreadPurchase } from './purchases';
 import { strings } from '@/state/translation';
 
-/** Where quotes, their billing and carts are made or changed, for every product. */
+/** Where quotes, their billing, their landlords and carts are made or changed, for every product. */
 const lockedPaths = [
   /^\/user\/shopping-cart/,
+  /^\/policies\/.*interested-part/,
   /^\/policies\/(?!.*\/pricing\/).*\/(quote|update|update-billing-type)(\/|\?|$)/,
 ];
 

@@ -19,6 +19,7 @@ const pet = (id: Id) => path`/property/${id}`;
 const holderHealthAnswers = '/user/questionnaire-answers/TUGO/tugo_mhq';
 const travellerHealthAnswers = (id: Id) =>
   path`/travellers/${id}/questionnaire-answers/TUGO/tugo_mhq`;
+const interestedParty = (id: Id) => path`/policies/interested-party/${id}`;
 const beneficiaries = (policy: Id) => path`/policies/life/${policy}/beneficiaries`;
 const beneficiary = (id: Id) => path`/policies/beneficiary/${id}`;
 
@@ -140,6 +141,9 @@ export const API = {
   GET_RENTER_PRICING: '/policies/property/renter-msi/pricing/quote',
   CREATE_RENTER_QUOTE: '/policies/property/renter-msi/quote/',
   UPDATE_RENTER_QUOTE: (quote: Id) => path`/policies/property/renter-msi/update/${quote}`,
+  ADD_INTERESTED_PARTY: (policy: Id) => path`/policies/${policy}/interested-parties`,
+  UPDATE_INTERESTED_PARTY: interestedParty,
+  DELETE_INTERESTED_PARTY: interestedParty,
   GET_PROVIDER_PRICING: (type: Id, provider: Id) =>
     path`/policies/${type}/${provider}/pricing/quote`,
   CREATE_PROVIDER_QUOTE: (type: Id, provider: Id) => path`/policies/${type}/${provider}/quote`,

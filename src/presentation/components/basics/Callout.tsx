@@ -23,14 +23,17 @@ const Arrow = styled.View`
 /** A yellow bubble that points at the button below it. Screen readers speak `announcement` when it appears. */
 export const Callout = ({
   announcement,
+  pointsLeft,
   children,
 }: {
   announcement: string;
+  /** Puts the arrow under the left part instead of the middle. */
+  pointsLeft?: boolean;
   children: ReactNode;
 }) => (
   <Box role="alert">
     <Announcement text={announcement} />
-    <Arrow />
+    <Arrow style={pointsLeft && { left: moderateScale(30) }} />
     {children}
   </Box>
 );

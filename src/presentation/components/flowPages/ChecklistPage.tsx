@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Checklist, type ChecklistProps } from './Checklist';
 import { questionFrame, type QuestionFrame } from './questionFrame';
@@ -12,6 +13,8 @@ export type ChecklistPageProps = QuestionFrame &
     title?: string;
     /** By default, as soon as something is ticked. */
     canContinue?: boolean;
+    /** Stays above Continue while the rows scroll. */
+    footer?: ReactNode;
     onContinue: () => unknown;
   };
 
@@ -24,6 +27,7 @@ export const ChecklistPage = ({
   hasLogo,
   title,
   canContinue,
+  footer,
   onContinue,
   ...checklist
 }: ChecklistPageProps) => {
@@ -42,6 +46,7 @@ export const ChecklistPage = ({
           <Checklist {...checklist} />
         </View>
       }
+      aboveButton={footer}
       fixedButtonText={strings('button:continue')}
       fixedButtonDisabled={!(canContinue ?? checklist.ticked.length > 0)}
       fixedButtonAction={() => press(onContinue)}

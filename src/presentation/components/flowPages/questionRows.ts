@@ -119,6 +119,8 @@ export type ChecklistRow<Route extends string> = BaseRow<Route> &
     badge?: (question: ProviderQuestion) => number | string;
     cards?: boolean;
     noneDisables?: boolean;
+    /** A warning about what is ticked; it stays above Continue. */
+    warning?: (ticked: readonly string[]) => ReactElement | undefined;
     /** Tested on Continue before anything is stored. */
     knockOut?: Branch<Route>;
   };

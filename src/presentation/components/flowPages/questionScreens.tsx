@@ -82,6 +82,7 @@ const ChecklistScreen = ({ row }: { row: ChecklistRow<string> }) => {
       noneDisables={row.noneDisables}
       ticked={ticked}
       onChange={setTicked}
+      footer={row.warning?.(ticked)}
       onContinue={() => take(knockOut?.if(answered(ticked)) ? { next: knockOut.to } : row, ticked)}
     />
   );

@@ -59,7 +59,8 @@ const Stack = createFlowStack<FlowRoutes>(
     'life-ca-stack': () => (require('./LifeCAStack') as typeof import('./LifeCAStack')).LifeCAStack,
     'travel-ca-stack': () =>
       (require('./TravelCAStack') as typeof import('./TravelCAStack')).TravelCAStack,
-    'property-us-stack': productStack,
+    'property-us-stack': () =>
+      (require('./PropertyUSStack') as typeof import('./PropertyUSStack')).PropertyUSStack,
   },
   // What is bought can't be quoted again.
   { lastPages: ['finished-purchase'] },

@@ -1,3 +1,4 @@
+import { AddressLines } from './AddressLines';
 import { InLine, Panel } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { CheckButton } from '@/presentation/components/choices/CheckButton';
@@ -9,23 +10,14 @@ import { useTexts } from '@/state/translation';
 /** The customer's own address, as the account has it. */
 const OwnAddress = () => {
   const { strings } = useTexts();
-  const { address, address2, city, province, postal } = useAppSelector((state) => state.user);
-  const lines = [
-    [address2, address].filter(Boolean).join(', '),
-    [city, province].filter(Boolean).join(', '),
-    postal,
-  ];
+  const user = useAppSelector((state) => state.user);
   return (
     <>
       <AppText fontSize={15} lineHeight={20} mediumWeight>
         {strings('traveller_profile:p:same_address')}
       </AppText>
       <Spacer height={10} />
-      {lines.map((line, index) => (
-        <AppText key={index} fontSize={14} lineHeight={22} color={colors.greyDark}>
-          {line}
-        </AppText>
-      ))}
+      <AddressLines address={user} color={colors.greyDark} />
     </>
   );
 };

@@ -1,5 +1,7 @@
 import { AddressForm, type AddressFormProps } from './AddressForm';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
+import { usePopup } from '@/presentation/hooks/usePopup';
+import type { EnteredAddress } from '@/domain/addressEntry';
 import { useTexts } from '@/state/translation';
 
 /** The same in every navigator that has this screen. */
@@ -44,27 +46,33 @@ export const EditAddressScreen = ({ navigation, route }: EditAddressScreenProps)
 type EditAddressModalProps = Pick<AddressFormProps, 'isSpouse' | 'addressInfoModal'> & {
   firstName?: string;
   onCloseModal: () => void;
-  callBackUpdateModalAddress: AddressFormProps['callBackUpdateAddress'];
+  /** Called on Save. `popup` opens over the form, for a question about the address. */
+  callBackUpdateModalAddress: (address: EnteredAddress, popup: ReturnType<typeof usePopup>) => void;
 };
 
-/** The same form over the screen that asks for an address. */
-export const EditAddressModal = ({
+/** A component of its own, so that `usePopup` finds the modal's popup host. */
+const Editor = ({
   firstName,
   onCloseModal,
   callBackUpdateModalAddress,
   ...form
 }: EditAddressModalProps) => {
   const { strings } = useTexts();
-  const title = useTitle(firstName);
+  const popup = usePopup();
   return (
-    <FullScreenModal visible animationType="slide" onRequestClose={onCloseModal}>
-      <AddressForm
-        {...form}
-        title={title}
-        onPressCloseButton={onCloseModal}
-        callBackUpdateAddress={callBackUpdateModalAddress}
-        fixedButtonText={strings('profile:button:save')}
-      />
-    </FullScreenModal>
+    <AddressForm
+      {...form}
+      title={useTitle(firstName)}
+      onPressCloseButton={onCloseModal}
+      callBackUpdateAddress={(address) => callBackUpdateModalAddress(address, popup)}
+      fixedButtonText={strings('profile:button:save')}
+    />
   );
 };
+
+/** The same form over the screen that asks for an address. */
+export const EditAddressModal = (props: EditAddressModalProps) => (
+  <FullScreenModal visible animationType="slide" onRequestClose={props.onCloseModal}>
+    <Editor {...props} />
+  </FullScreenModal>
+);

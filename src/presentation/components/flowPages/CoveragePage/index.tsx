@@ -26,7 +26,7 @@ export { Inset, Row } from './styles';
 export { LeadText, Note, NoteWithLink, ReferenceNotes } from './texts';
 
 export type CoveragePageProps = {
-  title: TranslationKey;
+  title?: TranslationKey;
   /** Small capitals under the title, such as "Optional Coverage". */
   caption?: TranslationKey;
   /** Shown above the title, in place of the logo. */
@@ -36,9 +36,9 @@ export type CoveragePageProps = {
   /** A yellow ribbon under the title, such as "Limited time offer". */
   ribbon?: TranslationKey;
   /** What stands under the title: a `LeadText`, and any links that belong to it. */
-  lead: ReactNode;
-  /** The amount on the price bar, which never shows less than the minimum price. */
-  total: number;
+  lead?: ReactNode;
+  /** The amount on the price bar, which never shows less than the minimum price. Undefined hides the bar. */
+  total: number | undefined;
   /** Shows a total under the minimum price as it is. */
   showsExactTotal?: boolean;
   /** Adds " / mo" or " / yr" to the total. */
@@ -91,7 +91,7 @@ export const CoveragePage = ({
       {icon && pinned !== 'icon' && (
         <Icon name={icon} width={34} height={34} resizeMode="contain" />
       )}
-      <ScreenTitle style={{ textAlign: 'center' }}>{strings(title)}</ScreenTitle>
+      {title && <ScreenTitle style={{ textAlign: 'center' }}>{strings(title)}</ScreenTitle>}
       {caption && (
         <AppText fontSize={10} mediumWeight color={LegacyColors.blueLight} textAlign="center">
           {strings(caption, true)}
@@ -110,16 +110,18 @@ export const CoveragePage = ({
         header={pinned === 'heading' && heading}
         navBackAction={goBack}
         navCloseAction={onClose ?? leaveFlow}
-        fixedButtonTextWithPrice={convertToCurrency(
-          showsExactTotal ? total : atLeastMinimum(total),
-        )}
+        fixedButtonTextWithPrice={
+          total === undefined
+            ? undefined
+            : convertToCurrency(showsExactTotal ? total : atLeastMinimum(total))
+        }
         fixedButtonSuffixText={suffix}
         fixedButtonAction={onContinue}
         fixedButtonDisabled={isContinueDisabled}
       >
         {pinned !== 'heading' && heading}
         {ribbon && <Ribbon text={strings(ribbon, true)} />}
-        <Inset>{lead}</Inset>
+        {lead && <Inset>{lead}</Inset>}
         {children}
         <Spacer height={10} />
       </PricedFlowLayout>

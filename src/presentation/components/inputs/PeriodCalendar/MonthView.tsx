@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import type { CalendarMonth } from './months';
-import { DayBox, DayNumber, EmptyDay, Month, MonthName, Week, Weekday } from './styles';
-import { colors } from '@/presentation/theme';
+import { DayBox, DayNumber, DaySquare, EmptyDay, Month, MonthName, Week, Weekday } from './styles';
+import { colors, moderateScale } from '@/presentation/theme';
 import { localDay } from '@/domain/dates';
 import type { MarkedDates } from '@/domain/markedDates';
 
@@ -9,16 +9,27 @@ import type { MarkedDates } from '@/domain/markedDates';
 const chosen = (isChosen: boolean) =>
   Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { 'aria-selected': isChosen };
 
+const leftAligned = { textAlign: 'left', paddingLeft: moderateScale(15) } as const;
+
 type MonthViewProps = {
   month: CalendarMonth;
   locale: string;
   today: string;
   marked: MarkedDates;
+  isSingleDay: boolean;
   isOpen: (day: string) => boolean;
   onDayPress: (day: string) => void;
 };
 
-export const MonthView = ({ month, locale, today, marked, isOpen, onDayPress }: MonthViewProps) => {
+export const MonthView = ({
+  month,
+  locale,
+  today,
+  marked,
+  isSingleDay,
+  isOpen,
+  onDayPress,
+}: MonthViewProps) => {
   const write = (options: Intl.DateTimeFormatOptions) => {
     const format = new Intl.DateTimeFormat(locale, options);
     return (day: string) => format.format(localDay(day).toDate());
@@ -31,7 +42,9 @@ export const MonthView = ({ month, locale, today, marked, isOpen, onDayPress }: 
 
   return (
     <Month>
-      <MonthName aria-level={2}>{nameOfMonth(`${month.key}-01`)}</MonthName>
+      <MonthName aria-level={2} style={isSingleDay && leftAligned}>
+        {nameOfMonth(`${month.key}-01`)}
+      </MonthName>
       <Week aria-hidden>
         {weekdays.map((day) => day && <Weekday key={day}>{nameOfWeekday(day)}</Weekday>)}
       </Week>
@@ -42,21 +55,33 @@ export const MonthView = ({ month, locale, today, marked, isOpen, onDayPress }: 
             const mark = marked[day];
             const isPickable = isOpen(day);
             const isEnd = mark?.color === colors.persianRose;
-            return (
+            const isToday = day === today && !mark;
+            const button = {
+              ...chosen(isEnd),
+              'aria-label': nameOfDay(day),
+              disabled: !isPickable,
+              onPress: () => onDayPress(day),
+            };
+            const color = mark?.textColor ?? (isPickable ? undefined : colors.silver);
+            const number = Number(day.slice(-2));
+            return isSingleDay ? (
+              <DayBox key={weekday} {...button}>
+                <DaySquare $color={mark?.color} $isToday={isToday}>
+                  <DayNumber color={isToday ? colors.persianRose : color} mediumWeight={isEnd}>
+                    {number}
+                  </DayNumber>
+                </DaySquare>
+              </DayBox>
+            ) : (
               <DayBox
-                {...chosen(isEnd)}
                 key={weekday}
-                aria-label={nameOfDay(day)}
-                disabled={!isPickable}
-                onPress={() => onDayPress(day)}
+                {...button}
                 $color={mark?.color}
                 $isFirst={isEnd && !marked[dayBefore(day)]}
                 $isLast={isEnd && !marked[dayAfter(day)]}
-                $isToday={day === today && !mark}
+                $isToday={isToday}
               >
-                <DayNumber color={mark?.textColor ?? (isPickable ? undefined : colors.silver)}>
-                  {Number(day.slice(-2))}
-                </DayNumber>
+                <DayNumber color={color}>{number}</DayNumber>
               </DayBox>
             );
           })}

@@ -18,6 +18,8 @@ type PeriodCalendarProps = {
   /** The days that can be chosen, both included. Without them every day can. */
   first?: string;
   last?: string;
+  /** For choosing one day: it starts at the current month, has no last month, and marks the day with a small square. */
+  isSingleDay?: boolean;
   onDayPress: (day: string) => void;
 };
 
@@ -27,17 +29,20 @@ export const PeriodCalendar = ({
   end = '',
   first = '',
   last = '9999',
+  isSingleDay = false,
   onDayPress,
 }: PeriodCalendarProps) => {
   const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
-  const [months] = useState(() => monthsBetween(-1, 24));
+  const monthsBack = isSingleDay ? 0 : 1;
+  const [months, setMonths] = useState(() => monthsBetween(-monthsBack, 24));
   const today = dayjs().format('YYYY-MM-DD');
   const marked = generateColoredMarkedDates(start, end, colors.persianRose, colors.white);
   return (
     <FlatList
       data={months}
       keyExtractor={({ key }) => key}
-      initialScrollIndex={1}
+      initialScrollIndex={monthsBack}
+      onEndReached={isSingleDay ? () => setMonths(monthsBetween(0, months.length + 12)) : undefined}
       initialNumToRender={2}
       windowSize={5}
       getItemLayout={(_, index) => ({
@@ -51,6 +56,7 @@ export const PeriodCalendar = ({
           locale={locale}
           today={today}
           marked={marked}
+          isSingleDay={isSingleDay}
           isOpen={(day) => first <= day && day <= last}
           onDayPress={onDayPress}
         />

@@ -48,9 +48,9 @@ export const EmptyDay = styled.View`
 
 type Looks = {
   $color?: string;
-  $isFirst: boolean;
-  $isLast: boolean;
-  $isToday: boolean;
+  $isFirst?: boolean;
+  $isLast?: boolean;
+  $isToday?: boolean;
 };
 
 const corner = moderateScale(8);
@@ -69,6 +69,18 @@ export const DayBox = styled(Touchable)<Looks>`
     $isFirst && `border-top-left-radius: ${corner}px; border-bottom-left-radius: ${corner}px;`}
   ${({ $isLast }) =>
     $isLast && `border-top-right-radius: ${corner}px; border-bottom-right-radius: ${corner}px;`}
+`;
+
+const square = moderateScale(isTablet ? 34 : 28);
+
+export const DaySquare = styled.View<Looks>`
+  width: ${square}px;
+  height: ${square}px;
+  align-items: center;
+  justify-content: center;
+  border-radius: ${moderateScale(5)}px;
+  background-color: ${({ $color = 'transparent' }) => $color};
+  border: 1px solid ${({ theme, $isToday }) => ($isToday ? theme.colors.mercury : 'transparent')};
 `;
 
 export const DayNumber = styled(AppText).attrs({ fontSize: textSize })`

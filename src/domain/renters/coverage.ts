@@ -1,0 +1,62 @@
+import { cents } from '@/domain/money';
+import { GetNamesOfOptionalCoverages } from '@/domain/pricedPlans';
+import type { PriceItem } from '@/domain/pricing';
+
+/** The plan that prices the chosen contents amount with one optional coverage, beside the chosen plan's own price. */
+export type OptionalCoverage = Omit<PriceItem, 'coverageLimits'> & {
+  coverageOptinalName: string;
+  coveragePrice?: number;
+  coverageTax?: number;
+};
+
+/** All priced plans, and the chosen base plan with its optional coverages switched on or off. */
+type Choice = { pricing: readonly PriceItem[]; coverage?: PriceItem | null };
+
+export const contentsOf = ({ options }: PriceItem) => options?.contents_coverage;
+
+/** The monthly price with tax; 0 for a plan without a price. */
+export const priceWithTax = ({ price, tax = 0 }: PriceItem) => (price ? cents(price + tax) : 0);
+
+export const GetOptionalCoverages = {
+  /** The optional coverages that have a price for the chosen contents amount. */
+  execute: ({ pricing, coverage }: Choice): OptionalCoverage[] => {
+    if (!coverage?.options) return [];
+    const names = GetNamesOfOptionalCoverages.execute(coverage.options);
+    return names.flatMap((name) => {
+      const match = pricing
+        .filter((plan) => contentsOf(plan) === contentsOf(coverage))
+        .filter(({ options }) => names.every((other) => options?.[other] === (other === name)))
+        .at(-1);
+      if (!match?.planCode) return [];
+      const { coverageLimits, ...plan } = match;
+      return {
+        ...plan,
+        coverageOptinalName: name,
+        coveragePrice: coverage.price,
+        coverageTax: coverage.tax,
+      };
+    });
+  },
+};
+
+/** What an optional coverage adds each month, before tax. */
+export const extraPriceOf = ({ price = 0, coveragePrice = 0 }: OptionalCoverage) =>
+  cents(price - coveragePrice);
+
+export const hasOption = ({ options }: PriceItem, name: string) => options?.[name] === true;
+
+/** Switches an optional coverage. The plan's code, price and tax stay those of the base plan. */
+export const withOption = (coverage: PriceItem, name: string, isOn: boolean): PriceItem => ({
+  ...coverage,
+  options: { ...coverage.options, [name]: isOn },
+});
+
+/** The base plan with tax, plus the optional coverages that are on. Tax on those shows first in the quote summary. */
+export const monthlyTotalOf = ({ pricing, coverage }: Choice) =>
+  coverage
+    ? cents(
+        GetOptionalCoverages.execute({ pricing, coverage })
+          .filter((optional) => hasOption(coverage, optional.coverageOptinalName))
+          .reduce((sum, optional) => sum + extraPriceOf(optional), priceWithTax(coverage)),
+      )
+    : 0;

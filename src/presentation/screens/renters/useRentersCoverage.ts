@@ -1,0 +1,27 @@
+import { GetPricing } from '@/domain/pricedPlans';
+import type { PersonPricing, PriceItem } from '@/domain/pricing';
+import { monthlyTotalOf } from '@/domain/renters/coverage';
+import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
+
+/** The priced plans, the chosen one, and the `CoveragePage` props that both priced screens share. */
+export const useRentersCoverage = () => {
+  const dispatch = useAppDispatch();
+  const closeFlow = useCloseFlow();
+  const reply = useAppSelector((state) => state.apiResponse.code?.quote);
+  const coverage = useAppSelector(selectAnswerByCode('coverage'));
+  const pricing = GetPricing.execute((reply ?? []) as PersonPricing[]);
+  return {
+    pricing,
+    coverage,
+    choose: (plan: PriceItem) => dispatch(insertAnswers({ code: 'coverage', answers: plan })),
+    page: {
+      // Without a price there is no bar, and so no Continue.
+      total: monthlyTotalOf({ pricing, coverage }) || undefined,
+      showsExactTotal: true,
+      period: 'month',
+      onClose: closeFlow,
+    } as const,
+  };
+};

@@ -1,0 +1,79 @@
+import type { InterestedParty } from '@/domain/people';
+import { GetCoverages, GetPricing } from '@/domain/pricedPlans';
+import { partyOf, type LandlordForm } from '@/domain/renters/landlord';
+import { LandlordService } from '@/services/api/landlordService';
+import { PaymentService } from '@/services/api/paymentService';
+import { PolicyService, QuoteService } from '@/services/api/policyService';
+import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
+import { insertApiResponse } from '@/state/slices/apiResponse';
+import { updateShoppingCart } from '@/state/slices/payment';
+import { store } from '@/state/store';
+
+// All of these reject when a request fails: call them inside `useSubmit`.
+
+const { dispatch, getState } = store;
+
+/** An answer that an earlier screen of the flow has stored. */
+const answer = <Code extends string>(code: Code) => {
+  const given = selectAnswerByCode(code)(getState());
+  if (!given) throw new Error(`The renters flow has no answer "${code}".`);
+  return given;
+};
+
+const policyIdInCart = () => getState().payment.shoppingCart.items[0]?.policy_id;
+const savedLandlord = () => selectAnswerByCode('landlord')(getState());
+const keepLandlord = (landlord: InterestedParty | null) =>
+  dispatch(insertAnswers({ code: 'landlord', answers: landlord }));
+
+/** Stores the prices for a start date, and chooses the smallest contents amount among them. */
+export const priceRenters = async (startDate: string) => {
+  dispatch(insertAnswers({ code: 'effective_date', answers: startDate }));
+  const reply = await QuoteService.retrieveRentersQuote(
+    answer('address_renters'),
+    answer('insured_persons'),
+    answer('questionnaire_renters'),
+    startDate,
+  );
+  const [smallest] = GetCoverages.execute(GetPricing.execute(reply));
+  dispatch(insertApiResponse({ code: 'quote', data: reply }));
+  dispatch(insertAnswers({ code: 'coverage', answers: smallest }));
+};
+
+/** Creates the policy and its cart from the flow's answers, or updates the policy that is in the cart. */
+export const saveRentersPolicy = async () => {
+  const { planCode, options } = answer('coverage');
+  const persons = answer('insured_persons');
+  const request: Parameters<typeof PolicyService.newPolicyMSI> = [
+    answer('address_renters'),
+    persons.map((person) => ({ ...person, plans: [{ plan_code: planCode, options }] })),
+    answer('questionnaire_renters'),
+    answer('effective_date'),
+    persons.length > 1 ? { price_group: 'FAMILY' } : {},
+  ];
+  const policyId = policyIdInCart();
+  if (policyId) {
+    await PolicyService.updateMSI(policyId, ...request);
+    return;
+  }
+  const { id } = await PolicyService.newPolicyMSI(...request);
+  dispatch(updateShoppingCart(await PaymentService.createShoppingCart([id])));
+};
+
+/** Adds the landlord to the policy in the cart, or updates the one added before. */
+export const saveLandlord = async (form: LandlordForm) => {
+  const party = partyOf(form, savedLandlord());
+  if (party.id) {
+    await LandlordService.update(party.id, party);
+    keepLandlord(party);
+  } else {
+    keepLandlord(await LandlordService.insert(policyIdInCart() ?? 0, party));
+  }
+};
+
+/** Takes the landlord off the policy, if one was added. */
+export const removeLandlord = async () => {
+  const id = savedLandlord()?.id;
+  if (!id) return;
+  await LandlordService.delete(id);
+  keepLandlord(null);
+};
