@@ -200,6 +200,7 @@ journey(
         await type('FULL NAME', 'Elm Rentals');
         await goOn();
         await seeSummary();
+        await openDetails();
         await read('$50,000');
         expect(await customer.text('Paul Roy').count()).toBe(0);
       },
