@@ -4,9 +4,6 @@ import { CloseFlowContext } from '@/presentation/hooks/useCloseFlow';
 import { Analytics } from '@/services/analytics';
 import { flowClosed } from '@/state/flowClosed';
 
-const productStack = () =>
-  (require('./laterProductStacks') as typeof import('./laterProductStacks')).LaterProductStack;
-
 const Stack = createFlowStack<FlowRoutes>(
   {
     introduction: () =>
