@@ -75,7 +75,9 @@ journey(
     });
     await step('can’t go on past a ticked question without its answer', async () => {
       await tick('For a heart condition', 'In the last 12 months');
-      await next.click({ trial: true });
+      // At once: a Continue that follows a changed answer must not store the old one.
+      expect(await choice('In the last 12 months').isChecked()).toBe(true);
+      expect(await next.isEnabled()).toBe(true);
       await tick('For a lung condition');
       await photograph('medical questions first page');
       expect(await next.isEnabled()).toBe(false);

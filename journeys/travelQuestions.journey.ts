@@ -134,3 +134,45 @@ journey(
   },
   { customer: { family: [{ first_name: 'Paul', age: 40, province: 'NU' }] } },
 );
+
+journey(
+  'Going back past the travellers to another product takes nothing of the first along',
+  async (customer) => {
+    const { account, step, see, find, choice, tap, tick, press, goOn, systemBack } = customer;
+    const { openProduct, acceptPrice, pattern } = customer;
+    const { pickDates, passOffers } = tripCoverageSteps(customer);
+    const cancellation = 'ca:travel_trip_can_int:p:title';
+    const interruption = 'ca:travel_trip_can_int:p:title_int';
+
+    await step('prices cancellation for two', async () => {
+      await openProduct('toptab:p:travel', 'home:button:trip_can_int', cancellation);
+      await tick('Marie', 'Paul');
+      await goOn();
+      await pickDates(10, 20);
+      await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
+    });
+    await step('goes back to the introduction, and chooses interruption', async () => {
+      await systemBack();
+      await find('button', pattern('date_select:button:confirm', 'start')).waitFor();
+      await systemBack();
+      await see(travellersTitle);
+      await systemBack();
+      await press('home:button:get_quote');
+      await tap(find('button', pattern(interruption, 'start')));
+      await choice('Paul').waitFor();
+      expect(await choice(/./, { checked: true }).count()).toBe(0);
+    });
+    await step('buys it alone', async () => {
+      await tick('Marie');
+      await goOn();
+      await pickDates(10, 20);
+      const price = await acceptPrice();
+      await passOffers();
+      await customer.pay({ price });
+    });
+    expect(quotesOf(account)).toMatchObject([
+      { request: { insured_persons: [{ plans: [{ plan_code: 'PL-STI-1' }] }] } },
+    ]);
+  },
+  { customer: { province, family: [{ first_name: 'Paul', age: 40 }] } },
+);

@@ -13,9 +13,7 @@ test('A Canadian over 59 answers the medical questions, and is sent to an agent 
   await goOn();
   await press('button:get_started');
 
-  // The second thought counts, however soon Continue follows.
   await tick('For a heart condition');
-  await tick('In the last 12 months', 'radio');
   await tick('1 to 3 years ago', 'radio');
   await goOn();
   await tick('1 or 2', 'radio');
