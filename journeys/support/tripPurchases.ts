@@ -1,0 +1,59 @@
+import { quotesOf } from '../../server/quotes';
+import { journey, type Customer, type Setting } from './journey';
+import { tripCoverageSteps } from './tripCoverage';
+import { tripQuestionSteps } from './tripQuestions';
+
+export type Traveller = Customer &
+  ReturnType<typeof tripQuestionSteps> &
+  ReturnType<typeof tripCoverageSteps>;
+
+export const asTraveller = (customer: Customer): Traveller => ({
+  ...customer,
+  ...tripQuestionSteps(customer),
+  ...tripCoverageSteps(customer),
+});
+
+/** Alberta has no tax on premiums, so the price on the bar is the amount charged. */
+export const albertans = {
+  province: 'AB',
+  family: [
+    { first_name: 'Luc', age: 44, relationship: 'SPOUSE' },
+    { first_name: 'Zoé', age: 9, relationship: 'CHILD' },
+  ],
+} as const satisfies Setting['customer'];
+
+export const bought = ({ account }: Customer) =>
+  quotesOf(account).filter(({ status }) => status === 'APPROVED');
+
+type Purchase = {
+  title: string;
+  setting?: Setting;
+  /** From home to the last coverage screen, with every choice made. */
+  choose: (traveller: Traveller) => Promise<void>;
+  /** What the quote that was paid for must say. */
+  request: object;
+  /** The plans of each traveller. */
+  plans: object[][];
+};
+
+/** One journey for each purchase. It compares the price bar, the summary, the charge and the quote that was paid for. */
+export const buyEach = (purchases: Purchase[]) => {
+  for (const { title, setting, choose, request, plans } of purchases) {
+    journey(
+      `A Canadian buys ${title}`,
+      async (customer) => {
+        const traveller = asTraveller(customer);
+        const { step, acceptPrice, passOffers, pay } = traveller;
+        await step('chooses the cover', () => choose(traveller));
+        await step('pays what the bar showed', async () => {
+          const price = await acceptPrice();
+          expect(await passOffers()).toBe(price);
+          await pay({ price });
+        });
+        const insured_persons = plans.map((own) => ({ plans: own }));
+        expect(bought(customer)).toMatchObject([{ request: { ...request, insured_persons } }]);
+      },
+      { customer: albertans, ...setting },
+    );
+  }
+};

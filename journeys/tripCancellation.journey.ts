@@ -1,0 +1,33 @@
+import { buyEach } from './support/tripPurchases';
+
+const cancellationTile = 'home:button:trip_can_int';
+
+buyEach([
+  {
+    title: 'cancellation for any reason',
+    choose: async ({ openProduct, tick, goOn, pickDates, chooseSumInsured, press }) => {
+      await openProduct('toptab:p:travel', cancellationTile, 'ca:travel_trip_can_int:p:title');
+      await tick('Marie', 'Luc');
+      await goOn();
+      await pickDates(10, 20);
+      await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
+      await chooseSumInsured('ca:travel_trip_can_int:p:can_coverage_text', 1);
+    },
+    request: {},
+    plans: Array(2).fill([
+      { plan_code: 'PL-STCAN-1', sum_insured: 3000, cancel_for_any_reason: true },
+    ]),
+  },
+  {
+    title: 'interruption alone',
+    choose: async ({ openProduct, tick, goOn, pickDates, chooseSumInsured }) => {
+      await openProduct('toptab:p:travel', cancellationTile, 'ca:travel_trip_can_int:p:title_int');
+      await tick('Marie');
+      await goOn();
+      await pickDates(10, 20);
+      await chooseSumInsured('ca:travel_trip_int:p:int_coverage_text', 1);
+    },
+    request: {},
+    plans: [[{ plan_code: 'PL-STI-1', sum_insured: 25000 }]],
+  },
+]);

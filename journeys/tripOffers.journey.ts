@@ -1,0 +1,99 @@
+import { journey } from './support/journey';
+import { accidentOffer, hospitalOffer, medicalPlan } from './support/tripCoverage';
+import { albertans, asTraveller, bought, type Traveller } from './support/tripPurchases';
+import { leftCanada, toTheUsa } from './support/tripQuestions';
+import { cents } from '../src/domain/money';
+
+const beginSingleTrip = async (traveller: Traveller, ...names: string[]) => {
+  await traveller.open('home:button:single_trip', ...names);
+  await traveller.goOn();
+  await traveller.answer(leftCanada, 'no');
+  await traveller.answer(toTheUsa, 'no');
+  await traveller.pickDates(10, 20);
+  await traveller.see(medicalPlan);
+};
+
+journey(
+  'A Canadian takes two offers with a trip, and takes one off again after seeing the summary',
+  async (customer) => {
+    const traveller = asTraveller(customer);
+    const { step, see, tick, isTicked, choice, button, goOn, goBack, fault } = traveller;
+    const { acceptPrice, readPrice, readDue, seeSummary, isReady, pay } = traveller;
+    let withAccidentCover = 0;
+
+    await step('takes accident cover for one of two people', async () => {
+      await beginSingleTrip(traveller, 'Marie', 'Luc');
+      const trip = await acceptPrice();
+      await see(accidentOffer);
+      await tick('Marie', 'Luc', 'Marie');
+      await choice('Marie', { checked: false }).waitFor();
+      expect(await button('button:no_thanks').isDisabled()).toBe(true);
+      const monthly = Number(/\$([\d.]+)/.exec(await choice('Luc').innerText())?.[1]);
+      withAccidentCover = await acceptPrice();
+      expect(withAccidentCover).toBe(cents(trip + monthly));
+    });
+    await step('takes hospital cash and sees both in the summary', async () => {
+      await see(hospitalOffer);
+      await tick('Marie');
+      const price = await acceptPrice();
+      await seeSummary();
+      await isReady();
+      expect(price).toBeGreaterThan(withAccidentCover);
+      expect(await readDue()).toBe(price);
+    });
+    await step('still has hospital cash when taking it off fails', async () => {
+      await goBack();
+      await see(hospitalOffer);
+      fault('/user/shopping-cart/cross-sells/*', 'fail', { text: 'Not now.' });
+      await tick('Marie');
+      await traveller.seeAlert('Not now.');
+      await isReady();
+      await isTicked('Marie');
+      expect(await readPrice()).toBeGreaterThan(withAccidentCover);
+    });
+    await step('takes it off and pays', async () => {
+      await tick('Marie');
+      await choice('Marie', { checked: false }).waitFor();
+      expect(await readPrice()).toBe(withAccidentCover);
+      await goOn();
+      await pay({ price: withAccidentCover });
+    });
+    expect(bought(customer).map(({ product }) => product)).toEqual(['single_trip', 'add']);
+  },
+  { customer: albertans },
+);
+
+journey(
+  'An Ontarian unticks an offer that the agency refuses, and pays the bar’s price plus tax',
+  async (customer) => {
+    const traveller = asTraveller(customer);
+    const { step, see, tick, choice, goOn, press, fault, seeAlert, acceptPrice, pay } = traveller;
+    const refuseOffers = (text: string) =>
+      fault('/user/shopping-cart/cross-sells/*', 'fail', { text });
+    let price = 0;
+
+    await step('is refused hospital cash', async () => {
+      await beginSingleTrip(traveller, 'Marie');
+      price = await acceptPrice();
+      await see(accidentOffer);
+      await press('button:no_thanks');
+      await see(hospitalOffer);
+      await tick('Marie');
+      refuseOffers('Not sold.');
+      await goOn();
+      await seeAlert('Not sold.');
+    });
+    await step('unticks it, though the agency can’t take it out of the cart either', async () => {
+      refuseOffers('Not in the cart.');
+      await tick('Marie');
+      await seeAlert('Not in the cart.');
+      await choice('Marie', { checked: false }).waitFor();
+    });
+    await step('pays for the trip alone', async () => {
+      expect(await acceptPrice()).toBe(price);
+      await pay({ price: cents(price + cents(price * 0.08)) });
+    });
+    expect(bought(customer)).toMatchObject([{ product: 'single_trip', premium: price }]);
+  },
+  { customer: { province: 'ON' } },
+);
