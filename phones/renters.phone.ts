@@ -1,0 +1,35 @@
+import { inDays } from '../journeys/support/texts';
+import { quotesOf } from '../server/quotes';
+import { openApp } from './support/app';
+
+test('A renter insures another address, which is confirmed above the address editor', async () => {
+  const { account, press, tick, type, see, goOn, pickDay, openProduct, pay } = await openApp({
+    country: 'US',
+  });
+  await openProduct('Property', 'Renters Insurance');
+  await see('us:renter_insurance:address:p:title');
+  await press('no');
+  await press('address:link:label_manual_input');
+  await type('profile:p:address', '77 Lake Road');
+  await type('address:p:city', 'Lakeside');
+  await type('address:p:province', 'OH');
+  await type('address:p:postal', '43440');
+  await press('profile:button:save');
+  await press('beneficiaries:button:no');
+
+  await tick('None of the above');
+  await goOn();
+  await pickDay(inDays(3));
+  await press(/^Confirm/);
+  await see('renters_insurance_coverage_card:p:title');
+  await goOn();
+  await press('Pet Damage', 'switch');
+  await goOn();
+  await see('us:renter_insurance:landlord:p:title');
+  await press('no');
+  await pay();
+  expect(quotesOf(account)[0]?.request).toMatchObject({
+    insured_property: [{ address: { address: '77 Lake Road', province: 'OH' } }],
+    insured_persons: [{ plans: [{ options: { pet_damage: true } }] }],
+  });
+});
