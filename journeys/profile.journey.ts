@@ -227,6 +227,13 @@ journey(
       await tick('us:pet_insurance:add_pet:p:boy');
     });
     await step('corrects a birth date that is too recent', async () => {
+      const month = find('textbox', 'p:month');
+      await month.pressSequentially('3');
+      await month.blur();
+      expect(await month.inputValue()).toBe('03');
+      await month.clear();
+      await month.pressSequentially('12');
+      expect(await month.inputValue()).toBe('12');
       await typeBirthday(customer, dayjs().subtract(40, 'day').format('YYYY-MM-DD'));
       await seeAlert('us:pet_insurance:add_pet:p:birth_date_warning');
       expect(await button('button:continue').isDisabled()).toBe(true);

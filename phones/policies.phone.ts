@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { openApp } from './support/app';
 import { finishSliding, presented } from './support/modals';
 import { addSamplePolicy } from '../server/samplePolicies';
+import { alert } from '@/platform/alert/fake';
 import { chat } from '@/platform/chat/fake';
 import { links } from '@/platform/links/fake';
 
@@ -35,6 +36,11 @@ test('From a policy to its claim contacts, the emergency number and the chat', a
   await press('help_and_claims:button:911');
   await press(/Police/);
   expect(links.dial).toHaveBeenCalledWith('911', expect.anything());
+  links.dial.mockResolvedValueOnce(false);
+  await press(/Fire/);
+  expect(alert.show).toHaveBeenCalledWith(
+    expect.objectContaining({ title: say('link_failed:dial'), message: '911' }),
+  );
 
   // Loaded only now, as in `openApp`.
   const { store } = require('@/state/store') as typeof import('@/state/store');

@@ -56,12 +56,19 @@ export type BirthdayReading = ReturnType<typeof readBirthday>;
 
 const withZero = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
 
-/** Who types on in another field has finished the others: a lone "4" means April. */
+/** Completes a month or day of one digit: a lone "4" means April. */
+export const withLeadingZeros = ({ month, day, year }: BirthdayFields): BirthdayFields => ({
+  month: withZero(month),
+  day: withZero(day),
+  year,
+});
+
+/** Typing in one field finishes the others. */
 export const typeBirthday = (
-  { month, day, year }: BirthdayFields,
+  fields: BirthdayFields,
   field: keyof BirthdayFields,
   text: string,
-): BirthdayFields => ({ month: withZero(month), day: withZero(day), year, [field]: text });
+): BirthdayFields => ({ ...withLeadingZeros(fields), [field]: text });
 
 export const fieldsOfBirthday = (date: string): BirthdayFields => {
   const [year = '', month = '', day = ''] = date.split('-');

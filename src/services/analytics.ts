@@ -48,6 +48,8 @@ export const AnalyticsHelper = {
     ];
     storage.write(historyKey, JSON.stringify(history.slice(0, longestHistory)));
   },
+
+  clearHistory: () => storage.remove(historyKey),
 };
 
 export interface AnalyticsTracker {

@@ -8,11 +8,10 @@ import {
 } from './policies';
 import type { Policy } from '@/domain/policies';
 import {
-  resetPolicies,
   updateCancelEffectiveDate,
   updateCancelReason,
 } from '@/state/slices/policies';
-import { store } from '@/state/store';
+import { forgetCustomer, store } from '@/state/store';
 
 const policy = (id: number, description = ''): Policy => ({
   id,
@@ -38,7 +37,7 @@ const prepareCancellation = () => {
 
 beforeEach(() => {
   server.mockClear();
-  store.dispatch(resetPolicies());
+  store.dispatch(forgetCustomer());
 });
 afterEach(() => jest.useRealTimers());
 

@@ -47,7 +47,35 @@ export type RootState = ReturnType<typeof reducers>;
 /** Forgets the saved copies of what the next start loads again. The sign-in, the country and the language stay. */
 export const dropCaches = createAction('dropCaches');
 
+/** Resets everything that belongs to the customer, also what they left half done. */
+export const forgetCustomer = createAction('forgetCustomer');
+
+/** Lists what stays rather than what goes, so that a slice added later can't leak to the next customer. */
+const withoutCustomer = (state: RootState): RootState => {
+  const { internationalization, settings, appSettings, provider } = state;
+  const { toastActive, toastMessage, toastStatus, isLoading, loadingHolds } = state.ui;
+  const fresh = reducers(undefined, forgetCustomer());
+  return {
+    ...fresh,
+    internationalization,
+    settings,
+    appSettings,
+    provider,
+    products: { ...fresh.products, productLines: state.products.productLines },
+    // Only ids, which no screen shows. The next flow starts with an empty cart.
+    payment: { ...fresh.payment, shoppingCart: state.payment.shoppingCart },
+    pet: { ...fresh.pet, petSettings: state.pet.petSettings },
+    ui: { ...fresh.ui, toastActive, toastMessage, toastStatus, isLoading, loadingHolds },
+    userAppInfo: {
+      ...fresh.userAppInfo,
+      pushNotification: state.userAppInfo.pushNotification,
+      geolocation: { latitude: null, longitude: null },
+    },
+  };
+};
+
 const rootReducer: typeof reducers = (state, action) => {
+  if (forgetCustomer.match(action)) return withoutCustomer(reducers(state, action));
   if (!dropCaches.match(action)) return reducers(state, action);
   const { user, userAppInfo, settings, internationalization } = reducers(state, action);
   const fresh = reducers({ user, userAppInfo, settings }, action);

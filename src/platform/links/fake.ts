@@ -1,7 +1,7 @@
 import type { Links } from './types';
 
 export const links = {
-  dial: jest.fn(async (_number: string) => true),
+  dial: jest.fn(async (_number: string): Promise<boolean> => true),
   mail: jest.fn(async (_address: string) => true),
   openPage: jest.fn(async (_address: string) => true),
   openSettings: jest.fn(async () => true),

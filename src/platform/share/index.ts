@@ -4,6 +4,30 @@ import type { Share } from './types';
 const fileKit = (): typeof import('react-native-blob-util') => require('react-native-blob-util');
 const fileSheet = (): typeof import('react-native-share') => require('react-native-share');
 
+const folder = () => `${fileKit().default.fs.dirs.CacheDir}/shared-documents`;
+
+const removeDocuments = async () => {
+  try {
+    await fileKit().default.fs.unlink(folder());
+  } catch {
+    // Nothing has been shared.
+  }
+};
+
+/** Returns the path of the file, or undefined if it didn't arrive. It replaces the document shared before. */
+const download = async (address: string, fileName: string) => {
+  await removeDocuments();
+  try {
+    const files = fileKit().default;
+    const path = `${folder()}/${fileName}`;
+    await files.fs.mkdir(folder());
+    const file = await files.config({ path }).fetch('GET', address);
+    return file.info().status === 200 ? path : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
 export const share: Share = {
   text: async ({ title, message, address }) => {
     try {
@@ -13,11 +37,9 @@ export const share: Share = {
     }
   },
   document: async ({ address, fileName, title }) => {
-    try {
-      const files = fileKit().default;
-      const path = `${files.fs.dirs.CacheDir}/${fileName}`;
-      const file = await files.config({ path }).fetch('GET', address);
-      if (file.info().status === 200) {
+    const path = await download(address, fileName);
+    if (path) {
+      try {
         await fileSheet().default.open({
           url: encodeURI(`file://${path}`),
           type: 'application/pdf',
@@ -25,12 +47,13 @@ export const share: Share = {
           subject: title,
           failOnCancel: false,
         });
-        // Android closes the sheet before the chosen app has read the file; there the next document replaces it.
-        if (Platform.OS === 'android') return;
+      } catch {
+        // The sheet's outcome isn't used.
       }
-      file.flush();
-    } catch {
-      // A document that can't be fetched or a sheet that is put away ends quietly.
     }
+    // Android closes the sheet before the chosen app has read the file, so there it stays until the next share or logout.
+    if (!path || Platform.OS !== 'android') await removeDocuments();
+    return Boolean(path);
   },
+  removeDocuments,
 };

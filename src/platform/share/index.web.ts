@@ -19,5 +19,9 @@ export const share: Share = {
       // The sheet's outcome isn't used.
     }
   },
-  document: async ({ address, fileName }) => follow(address, fileName),
+  document: async ({ address, fileName }) => {
+    follow(address, fileName);
+    return true;
+  },
+  removeDocuments: async () => {},
 };

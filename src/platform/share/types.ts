@@ -1,7 +1,9 @@
-/** What customers do with the share sheet, and whether it opened at all, changes nothing: no call fails. */
+/** What customers do with the share sheet, and whether it opened at all, changes nothing: no call rejects. */
 export interface Share {
   /** `address` goes along as a link of its own on iPhones; Android shares the message alone. */
   text(content: { title?: string; message: string; address?: string }): Promise<void>;
-  /** Fetches a PDF and shares the file. `title` is the subject of an e-mail too. */
-  document(document: { address: string; fileName: string; title: string }): Promise<void>;
+  /** Fetches a PDF and shares the file. `title` is the subject of an e-mail too. Returns false if the PDF couldn't be fetched. */
+  document(document: { address: string; fileName: string; title: string }): Promise<boolean>;
+  /** Removes any shared document that is still on the phone. */
+  removeDocuments(): Promise<void>;
 }

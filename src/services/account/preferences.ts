@@ -1,4 +1,5 @@
 import { UserService } from '@/services/api/userService';
+import { getSessionSignal } from '@/services/http/session';
 import { updateShowLoadingChangeLanguage } from '@/state/slices/ui';
 import { updateSubscribed, updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
@@ -22,10 +23,12 @@ export const changeLanguage = async (locale: string) => {
 /** Moves the switch at once, and back if the server doesn't save it. */
 export const toggleMarketingEmails = async () => {
   const wasSubscribed = Boolean(getState().user.is_subscribed);
+  const session = getSessionSignal();
   dispatch(updateSubscribed(!wasSubscribed));
   try {
     await UserService.update(getState().user);
   } catch {
-    dispatch(updateSubscribed(wasSubscribed));
+    // After a logout the switch is the next customer's.
+    if (!session.aborted) dispatch(updateSubscribed(wasSubscribed));
   }
 };

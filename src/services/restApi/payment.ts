@@ -1,13 +1,13 @@
-import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
+import { checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import { readList } from '@/services/http/replies';
+import { readList, readRecord } from '@/services/http/replies';
 import { newCard, type CreditCard } from '@/domain/payments';
 import { store } from '@/state/store';
 
 /** For the card that pays a policy every month. */
 export const PaymentApi = {
   addCreditCard: (token: string) =>
-    buildQuery<CreditCard>(API.ADD_CREDIT_CARD, 'POST', newCard(token, store.getState().user)),
+    checkedQuery(readRecord<CreditCard>, API.ADD_CREDIT_CARD, 'POST', newCard(token, store.getState().user)),
   /** Cards that came from a phone's wallet can't pay every month. */
   getAllCreditCards: async () => {
     const cards = await checkedQuery(readList<CreditCard>, API.GET_ALL_CREDIT_CARD);

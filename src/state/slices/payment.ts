@@ -28,6 +28,7 @@ export const deletePaymentCreditCard = slice.on(
   'deletePaymentCreditCard',
   (payment, { id }: Pick<CreditCard, 'id'>) => {
     payment.creditCards = without(payment.creditCards, id);
+    if (payment.cardSelectedForPayment?.id === id) payment.cardSelectedForPayment = null;
   },
 );
 export const resetCreditCard = slice.reset('resetCreditCard', 'creditCards');

@@ -56,7 +56,5 @@ export const addUrlPdf = slice.on(
     pdfs[policyId] = url;
   },
 );
-/** For sign-out: nothing of a customer's policies stays for the next one. */
-export const resetPolicies = slice.reset('RESET_POLICIES');
 
 export const policiesReducers = slice.reducer;

@@ -32,6 +32,8 @@ type DateOfBirthFieldsProps = {
   value: BirthdayFields;
   /** Hears every letter; `readBirthday` tells what it means. */
   onChange: (value: BirthdayFields) => void;
+  /** Called when any of the three fields loses focus. */
+  onBlur?: () => void;
   /** Shown beside the fields, once the screen accepts it. */
   age?: number;
   /** Under the age, where that isn't always in years. */
@@ -49,6 +51,7 @@ type DateOfBirthFieldsProps = {
 export const DateOfBirthFields = ({
   value,
   onChange,
+  onBlur,
   age,
   ageUnit,
   marksZeroMonth = false,
@@ -85,6 +88,7 @@ export const DateOfBirthFields = ({
             onRef={(input) => {
               inputs.current[index] = input;
             }}
+            onBlur={onBlur}
             onUpdate={(text) => {
               const typed = typeBirthday(value, name, text);
               onChange(typed);

@@ -14,7 +14,7 @@ import { travelClaimLines } from '@/presentation/shared/contacts/travelClaimLine
 import { colors, moderateScale } from '@/presentation/theme';
 import { isTablet } from '@/presentation/theme/device';
 import { contacts } from '@/config/contacts';
-import { links } from '@/platform/links';
+import { openLink } from '@/services/openLink';
 import { useTexts } from '@/state/translation';
 
 /** The travel insurer's claim lines, for US residents. */
@@ -52,7 +52,7 @@ export const ContactWallet = () => {
           role="link"
           fontSize={15}
           color={colors.persianRose}
-          onPress={() => void links.openPage(contacts.claimsPage)}
+          onPress={() => openLink.page(contacts.claimsPage)}
         >
           {strings('report_claim_3:p:tugo_claim_link')}
         </AppText>{' '}

@@ -1,6 +1,6 @@
 import { dialRules, type DialRule } from '@/domain/policies/dialling';
-import { links } from '@/platform/links';
+import { openLink } from '@/services/openLink';
 
-/** Dials a number that is on the screen. If the device can't call, nothing happens: the number stays there to be read. */
+/** Dials a number that is on the screen. If the device can't call, an alert says so. */
 export const dial = (number: string, rule: DialRule) =>
-  void links.dial(dialRules[rule](number), { keepFormatting: true });
+  openLink.dial(dialRules[rule](number), { keepFormatting: true });

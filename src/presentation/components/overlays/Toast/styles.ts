@@ -28,7 +28,7 @@ export const StatusIcon = styled.View`
 export const Message = styled.Pressable`
   flex: 1;
   max-height: 150px;
-  padding: 5px 20px 5px 0;
+  padding: ${moderateScale(14)}px 20px ${moderateScale(14)}px 0;
 `;
 
 export const CloseButton = styled(IconButton)`

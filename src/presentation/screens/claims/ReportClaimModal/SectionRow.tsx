@@ -10,7 +10,7 @@ import { dial } from '@/presentation/shared/contacts/dial';
 import { colors, moderateScale } from '@/presentation/theme';
 import type { TranslationKey } from '@/config/texts';
 import type { DialRule } from '@/domain/policies/dialling';
-import { links } from '@/platform/links';
+import { openLink } from '@/services/openLink';
 import { useTexts } from '@/state/translation';
 
 const styles = StyleSheet.create({
@@ -62,12 +62,12 @@ export const SectionRow = ({ row, isFirst }: { row: ClaimContactRow; isFirst: bo
           icon="email"
           label={strings(row.label)}
           value={strings(row.address)}
-          onPress={() => void links.mail(strings(row.address))}
+          onPress={() => openLink.mail(strings(row.address))}
         />
       );
     case 'inlineEmail':
       return (
-        <Touchable onPress={() => void links.mail(strings(row.address))} style={styles.inlineEmail}>
+        <Touchable onPress={() => openLink.mail(strings(row.address))} style={styles.inlineEmail}>
           <AppText fontSize={14} lineHeight={20}>
             {strings(row.label)}{' '}
             <AppText fontSize={14} mediumWeight color={colors.persianRose}>

@@ -10,7 +10,8 @@ import { FullScreenModal } from '@/presentation/components/overlays/FullScreenMo
 import { FaqWebView } from '@/presentation/screens/contact/FaqWebView';
 import { colors } from '@/presentation/theme';
 import { dialRules } from '@/domain/policies/dialling';
-import { links } from '@/platform/links';
+import { showFailure } from '@/services/http/httpClient';
+import { openLink } from '@/services/openLink';
 import { SupportChat } from '@/services/supportChat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
@@ -22,6 +23,9 @@ export const ContactScreen = () => {
   const unread = useAppSelector((state) => state.ui.missedMessageCount);
   const [isHelpCentreOpen, setHelpCentreOpen] = useState(false);
   const closeHelpCentre = () => setHelpCentreOpen(false);
+  const openChat = async () => {
+    if (!(await SupportChat.openChat(dispatch))) showFailure();
+  };
 
   return (
     <>
@@ -36,13 +40,13 @@ export const ContactScreen = () => {
           iconName="contactchat"
           iconSize={48}
           badge={unread}
-          onPress={() => void SupportChat.openChat(dispatch)}
+          onPress={() => void openChat()}
         />
         <Card
           title={strings('contact:p:email')}
           description={strings('support:email')}
           iconName="contactemail"
-          onPress={() => void links.mail(dialRules.lineBreaksRemoved(strings('support:email')))}
+          onPress={() => openLink.mail(dialRules.lineBreaksRemoved(strings('support:email')))}
         />
         <Card title={strings('contact:call')} iconName="contactcall">
           <Phone />

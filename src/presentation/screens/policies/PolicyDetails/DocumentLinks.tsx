@@ -6,6 +6,7 @@ import { IconTextButton } from '@/presentation/components/buttons/IconTextButton
 import { IconRegistry } from '@/presentation/assets/icons';
 import type { Policy } from '@/domain/policies';
 import { share } from '@/platform/share';
+import { showUnreachable } from '@/services/http/httpClient';
 import { loadPolicyDocument } from '@/services/policies';
 import { useTexts } from '@/state/translation';
 import { usePopup } from '@/presentation/hooks/usePopup';
@@ -31,14 +32,14 @@ export const DocumentLinks = ({ policy }: { policy: Policy }) => {
     };
   }, [id, delay]);
 
+  const shareNow = async () => {
+    const fileName = `Velko-${String(policy.reference_number).replace(/[^\w-]/g, '')}.pdf`;
+    const title = strings('policy:p:share_title');
+    if (!(await share.document({ address: pdfUrl, fileName, title }))) showUnreachable();
+  };
   const shareDocument = () => {
     clearTimeout(shareTimer.current);
-    const fileName = `Velko-${String(policy.reference_number).replace(/[^\w-]/g, '')}.pdf`;
-    shareTimer.current = setTimeout(
-      () =>
-        void share.document({ address: pdfUrl, fileName, title: strings('policy:p:share_title') }),
-      shareDebounce,
-    );
+    shareTimer.current = setTimeout(() => void shareNow(), shareDebounce);
   };
 
   if (!pdfUrl) return null;

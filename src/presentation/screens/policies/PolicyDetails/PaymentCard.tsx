@@ -7,6 +7,7 @@ import { CardBrandLogo } from '@/presentation/shared/cards/CardBrandLogo';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { formatDay } from '@/domain/dates';
+import { maskedNumber } from '@/domain/payments';
 import type { Policy } from '@/domain/policies';
 import { isCardExpiring, paymentOf } from '@/domain/policies/details';
 import { useMoney } from '@/state/rules/money';
@@ -49,7 +50,7 @@ export const PaymentCard = ({
         <Icon name="creditcardgreen" width={22} height={14} resizeMode="contain" />
         {payment ? (
           <>
-            {payment.last4 && <Note>{`**** **** **** ${payment.last4}`}</Note>}
+            {payment.last4 ? <Note>{maskedNumber(payment.last4)}</Note> : null}
             <CardBrandLogo brand={payment.brand} variant="major" width={30} height={20} />
             <AppText fontSize={14} mediumWeight style={{ marginLeft: 'auto' }}>
               {convertToCurrency(payment.amount)}
@@ -59,9 +60,9 @@ export const PaymentCard = ({
           <Note>{strings('ca:my_policies:velko_credits')}</Note>
         )}
       </Row>
-      {profile?.next_billing_date && (
+      {profile?.next_billing_date ? (
         <Note>{`${strings('life:finish_purchase:p:next_payment')} ${formatDay(profile.next_billing_date)}`}</Note>
-      )}
+      ) : null}
       {isCardExpiring(policy) && (
         <>
           <AppText fontSize={14} lineHeight={20} color={LegacyColors.redDark}>

@@ -1,0 +1,55 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { openApp } from './support/app';
+import { finishSliding, presented } from './support/modals';
+import { listOf } from '../server/accounts';
+
+test('The profile’s editors and popups open and close, and the customer logs out', async () => {
+  // The agency sends null for what it doesn't know of a person.
+  const unknown = { email: null, mobile: null, address2: null, postal: null } as object;
+  const { account, press, see, say, type, find, isReady } = await openApp({ country: 'US', family: [{ first_name: 'Luc', age: 12, address: '10 Main Street', ...unknown }] });
+  const isClosed = async () => {
+    await waitFor(() => expect(presented()).toHaveLength(0));
+    if (Platform.OS === 'ios') await finishSliding();
+  };
+  const openRow = (label: Parameters<typeof say>[0]) => press(new RegExp(`^${say(label)}`, 'i'));
+
+  await press(new RegExp(say('bottomtab:p:profile')), Platform.OS === 'ios' ? 'button' : 'tab');
+  await press(new RegExp(String(account.user.first_name)));
+  await openRow('profile:p:birthday');
+  await type('p:year', '1980');
+  await press('button:done');
+  await openRow('profile:p:change_password');
+  // The password page closes together with the editor, which iOS can't do with two modals.
+  expect(presented()).toHaveLength(1);
+  await type('profile:p:new_password', 'another password');
+  await type('profile:p:confirm_new_password', 'another password');
+  await press('profile:p:change_password');
+  await isClosed();
+  expect(account.password).toBe('another password');
+
+  await press(/Luc/);
+  await type('signup_confirmation:p:first_name', 'Lucas');
+  await press('profile:button:save');
+  await isClosed();
+  expect(listOf(account, 'travellers')).toMatchObject([{ first_name: 'Lucas' }]);
+
+  await press('profile:my_pets', 'tab');
+  await press('profile:add_pets');
+  await type('us:pet_insurance:add_pet:p:pet_name', 'Rex');
+  await press('button:continue');
+  await see('us:pet_insurance:add_pet:p:cat_or_dog');
+  await press('button:close');
+  await isClosed();
+
+  await press(/4242/);
+  await press('payment_cards:button:delete');
+  await press('button:confirm');
+  await waitFor(() => expect(listOf(account, 'cards')).toEqual([]));
+  await isReady();
+  expect(screen.queryByText(/4242/)).toBeNull();
+
+  await press('sidemenu:p:logout');
+  await press('yes');
+  await find('button', /Sign up with Email/);
+});

@@ -1,0 +1,55 @@
+import { toggleMarketingEmails } from './preferences';
+import { logout } from './signOut';
+import { share } from '@/platform/share/fake';
+import { AnalyticsHelper } from '@/services/analytics';
+import { HttpClientConfig } from '@/services/http/session';
+import { server } from '@/services/http/fakeServer';
+import { insertAnswers } from '@/state/slices/answers';
+import { updateNewPetName } from '@/state/slices/pet';
+import { addUrlPdf } from '@/state/slices/policies';
+import { updateNewRenterCity } from '@/state/slices/renter';
+import { updateCountryResidence } from '@/state/slices/settings';
+import { updateInputFirstName } from '@/state/slices/travellers';
+import { updateMissedMessageCount, updateShowModalClaims } from '@/state/slices/ui';
+import { updateSubscribed } from '@/state/slices/user';
+import { updatePushNotification, updateToken, updateZendeskToken } from '@/state/slices/userAppInfo';
+import { createStore, persistor, store } from '@/state/store';
+
+test('A logout leaves nothing of the customer in the store or in storage, and keeps the phone’s settings', async () => {
+  store.dispatch(updateCountryResidence('US'));
+  store.dispatch(updatePushNotification('this phone'));
+  logout();
+  const signedOut = store.getState();
+
+  HttpClientConfig.setToken('secret');
+  for (const action of [
+    updateToken('secret'),
+    updateZendeskToken('secret'),
+    updateSubscribed(true),
+    updateInputFirstName('Luc'),
+    updateNewPetName('Rex'),
+    updateNewRenterCity('Austin'),
+    insertAnswers({ code: 'health', answers: ['q1a1'] }),
+    addUrlPdf(1, 'https://agency.example/1.pdf'),
+    updateMissedMessageCount(3),
+    updateShowModalClaims('travel'),
+  ]) {
+    store.dispatch(action);
+  }
+  persistor.flush();
+  AnalyticsHelper.logEventOrScreenInApp('SCREEN', 'US_cancer_coverage');
+  share.removeDocuments.mockClear();
+  server.mockReturnValueOnce('none');
+  const underWay = toggleMarketingEmails();
+  logout();
+  await underWay;
+
+  expect(store.getState()).toEqual(signedOut);
+  expect(createStore().getState()).toMatchObject({
+    settings: { countryResidence: 'US' },
+    userAppInfo: { token: null, zendeskToken: null, pushNotification: 'this phone' },
+    travellers: signedOut.travellers,
+  });
+  expect(AnalyticsHelper.retrieveLogEventOrScreenInApp()).toEqual([]);
+  expect(share.removeDocuments).toHaveBeenCalled();
+});
