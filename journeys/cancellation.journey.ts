@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import { listOf, type Account } from '../server/accounts';
 import { quotesOf } from '../server/quotes';
 import { addSamplePolicy, type SampleName } from '../server/samplePolicies';
@@ -175,7 +176,7 @@ journey(
 journey(
   'a cancellation that is answered after its modal has closed doesn’t reach the next policy',
   async (customer) => {
-    const { step, press, goOn, pickDay, tick, tap, find, read, seeAlert, fault, account } = customer;
+    const { step, press, goOn, pickDay, tick, tap, find, read, seeAlert, page, account } = customer;
     await step('sends the request and leaves', async () => {
       await openPolicy(customer);
       await press('policy:link:cancel_policy');
@@ -183,9 +184,11 @@ journey(
       await pickDay(inDays(2));
       await goOn();
       await tick('cancel_life_reason:p:text_1');
-      fault('/cancel/*', 'slow', { delay: 4000 });
+      const held = new Promise<Route>((hold) => void page.route('**/cancel/*', hold));
       await press('cancel_reason:button:submit_request');
       await press('button:close');
+      await customer.isClosed();
+      await (await held).continue();
       await seeAlert('cancel_received:p:title');
     });
     await step('opens another policy', async () => {

@@ -7,7 +7,10 @@ import { listOf } from '../server/accounts';
 test('The profile’s editors and popups open and close, and the customer logs out', async () => {
   // The agency sends null for what it doesn't know of a person.
   const unknown = { email: null, mobile: null, address2: null, postal: null } as object;
-  const { account, press, see, say, type, find, isReady } = await openApp({ country: 'US', family: [{ first_name: 'Luc', age: 12, address: '10 Main Street', ...unknown }] });
+  const { account, press, see, say, type, find, isReady } = await openApp({
+    country: 'US',
+    family: [{ first_name: 'Luc', age: 12, address: '10 Main Street', ...unknown }],
+  });
   const isClosed = async () => {
     await waitFor(() => expect(presented()).toHaveLength(0));
     if (Platform.OS === 'ios') await finishSliding();

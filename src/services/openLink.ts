@@ -11,7 +11,8 @@ const alertOnFailure = (opening: Promise<boolean>, title: TranslationKey, messag
 
 /** Opens another app from a button. If the phone has none for it, an alert says so and shows the number or address. */
 export const openLink = {
-  dial: (...call: Parameters<typeof links.dial>) => alertOnFailure(links.dial(...call), 'link_failed:dial', call[0]),
+  dial: (...call: Parameters<typeof links.dial>) =>
+    alertOnFailure(links.dial(...call), 'link_failed:dial', call[0]),
   mail: (address: string) => alertOnFailure(links.mail(address), 'link_failed:mail', address),
   page: (address: string) => alertOnFailure(links.openPage(address), 'link_failed:page', address),
   settings: () => alertOnFailure(links.openSettings(), 'link_failed:settings'),

@@ -7,10 +7,7 @@ import {
   submitCancellation,
 } from './policies';
 import type { Policy } from '@/domain/policies';
-import {
-  updateCancelEffectiveDate,
-  updateCancelReason,
-} from '@/state/slices/policies';
+import { updateCancelEffectiveDate, updateCancelReason } from '@/state/slices/policies';
 import { forgetCustomer, store } from '@/state/store';
 
 const policy = (id: number, description = ''): Policy => ({

@@ -12,7 +12,11 @@ import { updateCountryResidence } from '@/state/slices/settings';
 import { updateInputFirstName } from '@/state/slices/travellers';
 import { updateMissedMessageCount, updateShowModalClaims } from '@/state/slices/ui';
 import { updateSubscribed } from '@/state/slices/user';
-import { updatePushNotification, updateToken, updateZendeskToken } from '@/state/slices/userAppInfo';
+import {
+  updatePushNotification,
+  updateToken,
+  updateZendeskToken,
+} from '@/state/slices/userAppInfo';
 import { createStore, persistor, store } from '@/state/store';
 
 test('A logout leaves nothing of the customer in the store or in storage, and keeps the phone’s settings', async () => {

@@ -7,7 +7,12 @@ import { store } from '@/state/store';
 /** For the card that pays a policy every month. */
 export const PaymentApi = {
   addCreditCard: (token: string) =>
-    checkedQuery(readRecord<CreditCard>, API.ADD_CREDIT_CARD, 'POST', newCard(token, store.getState().user)),
+    checkedQuery(
+      readRecord<CreditCard>,
+      API.ADD_CREDIT_CARD,
+      'POST',
+      newCard(token, store.getState().user),
+    ),
   /** Cards that came from a phone's wallet can't pay every month. */
   getAllCreditCards: async () => {
     const cards = await checkedQuery(readList<CreditCard>, API.GET_ALL_CREDIT_CARD);

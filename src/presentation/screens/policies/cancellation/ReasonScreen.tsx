@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { Question } from './Question';
 import { useCancellationStep } from './useCancellationStep';
@@ -33,18 +34,24 @@ const iconSize = isTablet ? { width: 20, height: 20 } : { width: 35, height: 35 
 export const ReasonScreen = () => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { policyType, goOn, close } = useCancellationStep();
   const goBack = useBackAction();
   const reason = useAppSelector((state) => state.policies.cancelReason);
+
+  // `navigation.isFocused()` stays true once the whole modal has closed.
+  const isShown = useRef(false);
+  useFocusEffect(() => {
+    isShown.current = true;
+    return () => void (isShown.current = false);
+  });
 
   const submit = async () => {
     const outcome = await submitCancellation();
     if (outcome === 'accepted') {
       // A customer who left before the reply came must still learn that the request arrived.
-      if (navigation.isFocused()) goOn();
+      if (isShown.current) goOn();
       else showSuccess(strings('cancel_received:p:title'));
-    } else if (outcome === 'failed' && navigation.isFocused()) {
+    } else if (outcome === 'failed' && isShown.current) {
       alert.show({
         title: strings('cancel_failed:p:title'),
         message: strings('cancel_failed:p:text'),
