@@ -2,9 +2,10 @@ import { listOf, type Account } from '../../server/accounts';
 import type { Beneficiary } from '../../server/summary';
 import type { Actions } from './actions';
 
-/** The name and share of every beneficiary that the agency holds. */
-export const savedShares = (account: Account) =>
+/** The name and share of every beneficiary that the agency holds, or holds for one policy. */
+export const savedShares = (account: Account, policyId?: number) =>
   listOf<Beneficiary>(account, 'beneficiaries')
+    .filter(({ policy_id }) => policyId === undefined || policy_id === policyId)
     .map(({ name, disbursement }) => `${name} ${Number(disbursement)}`)
     .sort();
 

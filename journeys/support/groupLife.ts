@@ -1,6 +1,8 @@
 import type { Account } from '../../server/accounts';
 import { homeOf, type FamilyMember } from '../../server/customers';
 import { quotesOf } from '../../server/quotes';
+import { cents } from '../../src/domain/money';
+import type { Customer } from './journey';
 import type { Name } from './texts';
 
 export const spouse: FamilyMember = {
@@ -33,3 +35,40 @@ export const boughtAmounts = (account: Account) =>
       .flatMap(({ insured_persons }) => insured_persons)
       .flatMap(({ plans }) => plans.map(({ plan_code, coverage }) => [plan_code, coverage])),
   );
+
+const none = /^(None of the above|Aucune de ces réponses)/;
+
+/** The steps of group life, critical illness and accident cover. */
+export const groupLifeSteps = (customer: Customer) => {
+  const { account, find, goOn, openProduct, pay, press, read, seeSummary, tap, tick } = customer;
+  return {
+    open: async (product: keyof typeof groupProducts, name = 'Marie') => {
+      const [tab, tile, card] = groupProducts[product];
+      await openProduct(tab, tile, card);
+      await tick(name);
+      await goOn();
+    },
+    answerHabits: async () => {
+      await press('p:female', 'radio');
+      await press('no', 'radio');
+    },
+    /** "None of the above" on all five pages, unless another answer is given for the first. */
+    answerHealthQuestions: async (first = none) => {
+      for (const answer of [first, none, none, none, none]) {
+        await tap(find('checkbox', answer, { checked: false }).first());
+        await goOn();
+      }
+    },
+    /** Expects the summary and the one bought policy to hold these amounts, and its premium to be the price on the bar. */
+    buy: async (price: number, amounts: Record<string, number>) => {
+      await seeSummary();
+      await tap(find('button', 'quote_summary:coverage_details'));
+      for (const amount of Object.values(amounts)) await read(amountRow(amount));
+      const paid = await pay();
+      expect(boughtAmounts(account)).toEqual(amounts);
+      const policy = quotesOf(account).at(-1)!;
+      expect([policy.premium, cents(price + policy.tax_amount)]).toEqual([price, paid]);
+      return policy;
+    },
+  };
+};

@@ -1,10 +1,12 @@
 import type { EligibilityResponse } from '@/domain/eligibility';
 import type { Traveller } from '@/domain/people';
+import { loads } from '@/services/account/accountLoads';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { ProductService } from '@/services/api/productService';
 import { explainSilence } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import { InsurerConditions } from '@/services/travellers/persons';
+import { getAvailableStates } from '@/state/rules/countrySettings';
 import { updateSelectedInsurer } from '@/state/slices/newPolicy';
 import {
   updateCampaignPeriod,
@@ -15,18 +17,43 @@ import { updateAccountTravellers } from '@/state/slices/travellers';
 import { updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
 
-// None of these rejects: the customer goes on with what could be loaded.
+// None of these rejects.
 
-/** Loads the insurers' questions for the later screens of a Canadian life flow. */
-export const loadLifeQuestions = async () => {
-  if (store.getState().newPolicy.flowType === 'income-protection-insurance') {
-    const work = await RestApi.questionnaire.getIncomeProtectionQuestions();
-    if (work) store.dispatch(updateIncomeProtectionQuestions(work));
+/**
+ * Whether anything is sold in the account holder's province. If the list of provinces is missing and can't be loaded, a
+ * toast says why and the result is undefined.
+ */
+export const isHolderServed = async () => {
+  if (getAvailableStates().length === 0) {
+    try {
+      await loads.globalSettings();
+    } catch (error) {
+      explainSilence(error);
+      return undefined;
+    }
   }
+  return InsurerConditions.checkInsurerProvinceStateValid(store.getState().user.province);
+};
+
+/**
+ * Loads the insurers' questions for the later screens of a Canadian life flow. Returns false if the flow's own questions
+ * didn't load: without the reply, health questions that are required would look waived.
+ */
+export const loadLifeQuestions = async () => {
+  const { flowType } = store.getState().newPolicy;
+  const asksAboutWork = flowType === 'income-protection-insurance';
+  const asksAboutHealth =
+    flowType === 'group-life-insurance' || flowType === 'critical-illness-insurance';
+
+  const work = asksAboutWork && (await RestApi.questionnaire.getIncomeProtectionQuestions());
+  if (work) store.dispatch(updateIncomeProtectionQuestions(work));
   const health = await RestApi.life.getLifeQuestions();
-  if (!health) return;
-  store.dispatch(updateHealthQuestions(health));
-  store.dispatch(updateCampaignPeriod(Boolean(health.is_required)));
+  if (health) {
+    store.dispatch(updateHealthQuestions(health));
+    store.dispatch(updateCampaignPeriod(Boolean(health.is_required)));
+  }
+  if (asksAboutWork) return Boolean(work);
+  return !asksAboutHealth || Boolean(health);
 };
 
 /** Who of the account has the flow's product already. Undefined if the request fails. */

@@ -102,6 +102,18 @@ export const updateLifePolicy = life.set('UPDATE_LIFE_POLICY', 'policy');
 export const addSentOffer = life.on('ADD_SENT_OFFER', ['code'], ({ sentOffers }, code: string) => {
   sentOffers.push(code);
 });
+/** Forgets the quote and everything that was put on it. */
+export const resetLifeQuote = life.reset(
+  'RESET_LIFE_QUOTE',
+  'quoteId',
+  'referenceNumber',
+  'insuredPersonId',
+  'policy',
+  'taxAmount',
+  'sentOffers',
+  'beneficiaries',
+  'areBeneficiariesInDoubt',
+);
 export const updateLifePolicyPaymentCard = life.on(
   'UPDATE_LIFE_POLICY_PAYMENT_CARD',
   ['card'],

@@ -1,4 +1,5 @@
 import { ButtonLight, ButtonRegular, TextDark, TextLight } from './styles';
+import { haptics } from '@/platform/haptics';
 import { usePressGuard } from '@/presentation/hooks/usePressGuard';
 import { moderateScale } from '@/presentation/theme';
 
@@ -14,6 +15,8 @@ export type AppButtonProps = {
   disabled?: boolean;
   /** Square corners, for a button that fills a band from edge to edge. */
   fillArea?: boolean;
+  /** Gives a haptic tap when pressed. */
+  vibration?: boolean;
 };
 
 export const AppButton = ({
@@ -24,9 +27,16 @@ export const AppButton = ({
   height = moderateScale(65),
   disabled = false,
   fillArea,
+  vibration,
 }: AppButtonProps) => {
   const press = usePressGuard(onClick);
-  const button = { onPress: press, disabled, $height: height, $corner: fillArea ? 0 : 8 };
+  const button = {
+    onPress: press,
+    onPressIn: vibration ? () => haptics.tap() : undefined,
+    disabled,
+    $height: height,
+    $corner: fillArea ? 0 : 8,
+  };
   return variant === 'light' ? (
     <ButtonLight {...button}>
       <TextDark $isSmall={textSize === 'small'}>{text}</TextDark>

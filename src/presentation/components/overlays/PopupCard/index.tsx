@@ -9,7 +9,10 @@ import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { colors } from '@/presentation/theme';
 
-export type PopupButton = Pick<AppButtonProps, 'text' | 'onClick' | 'variant' | 'disabled'>;
+export type PopupButton = Pick<
+  AppButtonProps,
+  'text' | 'onClick' | 'variant' | 'disabled' | 'vibration'
+>;
 
 export type PopupCardProps = {
   /** Shown above the title. */

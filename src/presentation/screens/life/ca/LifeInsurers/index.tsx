@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useCandidates } from './useCandidates';
 import { useContinue } from './useContinue';
+import { useFlowStart } from './useFlowStart';
 import { hasMixedProvinces, oldestChild } from '@/domain/life/insuredChoice';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -54,10 +55,13 @@ export const LifeInsurers = () => {
   const { strings } = useTexts();
   const { goTo } = useFlowNavigation<TabRoutes>();
   const closeFlow = useCloseFlow();
-  const { isKids, hasSpouse, insurers, rows, reload } = useCandidates();
+  const { eligibility, whenLoaded, reloadPeople } = useFlowStart();
+  const { isKids, hasSpouse, insurers, rows } = useCandidates(eligibility);
   const onContinue = useContinue();
   const [isAdding, setAdding] = useState(false);
 
+  // Adding a spouse takes the other family members off the list, even one who was ticked.
+  const isAnyoneTicked = rows.some(({ isTicked }) => isTicked);
   const isMixed = hasMixedProvinces(insurers);
   const AddChild = rows.some(({ person }) => person.id !== 0) ? AddLink : AddCard;
   const add = () => setAdding(true);
@@ -74,8 +78,8 @@ export const LifeInsurers = () => {
     <>
       <WhoIsInsuredPage
         aboveButton={isMixed && <ProvinceWarning />}
-        canContinue={insurers.length > 0 && !isMixed}
-        onContinue={onContinue}
+        canContinue={isAnyoneTicked && !isMixed}
+        onContinue={() => whenLoaded(onContinue)}
       >
         {rows.length > 0 && (
           <View>
@@ -119,7 +123,7 @@ export const LifeInsurers = () => {
       <AddFamilyMemberModal
         visible={isAdding}
         onClose={() => setAdding(false)}
-        reload={reload}
+        reload={reloadPeople}
         relationshipSelected={isKids ? 'CHILD' : 'SPOUSE'}
         minAge={isKids ? childLimit : undefined}
       />

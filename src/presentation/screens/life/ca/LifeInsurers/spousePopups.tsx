@@ -21,8 +21,8 @@ export const IsSpouseModal = ({
       })}
       body={strings('life:is_spouse:modal:text')}
       buttons={[
-        { text: strings('yes'), onClick: confirmAction },
-        { text: strings('no'), variant: 'light', onClick: closeAction },
+        { text: strings('yes'), vibration: true, onClick: confirmAction },
+        { text: strings('no'), variant: 'light', vibration: true, onClick: closeAction },
       ]}
     />
   );
@@ -34,7 +34,7 @@ export const SameSpouseAddressModal = ({ confirmAction }: { confirmAction: () =>
     <PopupCard
       title={strings('life:is_same_spouse_address:modal:title')}
       body={strings('life:is_same_spouse_address:modal:text')}
-      buttons={[{ text: strings('button:got_it'), onClick: confirmAction }]}
+      buttons={[{ text: strings('button:got_it'), vibration: true, onClick: confirmAction }]}
     />
   );
 };

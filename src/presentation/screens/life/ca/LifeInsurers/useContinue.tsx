@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { IsSpouseModal, SameSpouseAddressModal } from './spousePopups';
 import {
   firstRouteOf,
@@ -14,7 +15,11 @@ import { SiblingsPlanModal } from '@/presentation/screens/life/ca/SiblingsPlanMo
 import { priceAccident, priceHospitalCash, priceKids } from '@/services/life/firstPrices';
 import { makeSpouse } from '@/services/life/lifeFlowStart';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { updateInsurerList, updateKidsSchoolAnswers } from '@/state/slices/newPolicy';
+import {
+  resetLifeQuote,
+  updateInsurerList,
+  updateKidsSchoolAnswers,
+} from '@/state/slices/newPolicy';
 import { updateIsLoading } from '@/state/slices/ui';
 
 /** The screens that can't open without prices. */
@@ -32,6 +37,7 @@ export const useContinue = () => {
   const members = useAppSelector((state) => state.travellers.travellersOnAccount);
   const flowType = useAppSelector((state) => state.newPolicy.flowType ?? '');
   const { insurers, selectedInsurer } = useAppSelector((state) => state.newPolicy.life);
+  const lastPersonId = useRef<number>(undefined);
 
   const openKidsCoverage = useSubmit(async (areSiblings: boolean) => {
     // An older child may have been ticked before, and answered for.
@@ -78,6 +84,9 @@ export const useContinue = () => {
     if (flowType === 'kids-insurance') return continueWithKids();
     const [person] = insurers;
     if (!person) return undefined;
+    // A quote keeps its beneficiaries, so another person needs a new one.
+    if (person.id !== lastPersonId.current) dispatch(resetLifeQuote());
+    lastPersonId.current = person.id;
     const route = firstRouteOf(flowType, person);
     const member = members.find(({ id }) => id === person.id);
     const wasConfirmed =

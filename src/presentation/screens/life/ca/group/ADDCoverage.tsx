@@ -1,7 +1,6 @@
 import { AccidentCoverageDetailModal } from './benefits';
 import { BenefitTabs } from './sections';
 import { useGroupPurchase } from './useGroupPurchase';
-import { useQuoteStep } from './useQuoteStep';
 import { accidentAmounts, recommendedAccidentAmount } from '@/domain/life/groupAmounts';
 import {
   CoveragePage,
@@ -12,6 +11,8 @@ import {
 } from '@/presentation/components/flowPages/CoveragePage';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useAmountRows } from '@/presentation/screens/life/shared/useAmountRows';
+import { useQuoteAndGoOn } from '@/presentation/screens/life/ca/useQuoteAndGoOn';
+import { quoteGroupCover } from '@/services/life/groupQuote';
 import { chooseLifeAmount } from '@/state/rules/lifePurchase';
 import { useTexts } from '@/state/translation';
 
@@ -25,7 +26,7 @@ export const ADDCoverage = () => {
   const rows = useAmountRows(code, accidentAmounts).map((row) =>
     row.id === recommendedAccidentAmount ? { ...row, remark } : row,
   );
-  const quote = useQuoteStep(code);
+  const quote = useQuoteAndGoOn(() => quoteGroupCover(code));
   useOnDisplay(() => chooseLifeAmount(code, recommendedAccidentAmount));
 
   return (

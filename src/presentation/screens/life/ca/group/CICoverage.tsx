@@ -1,7 +1,6 @@
 import { CICoverageDetailModal } from './benefits';
 import { BenefitTabs, PreExistingNote } from './sections';
 import { useGroupPurchase } from './useGroupPurchase';
-import { useQuoteStep } from './useQuoteStep';
 import { guaranteedAmount } from '@/domain/life/groupAmounts';
 import {
   CoveragePage,
@@ -13,6 +12,8 @@ import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { CICoverageInfoModal } from '@/presentation/screens/life/shared/criticalIllnessPopups';
 import { useAmountRows } from '@/presentation/screens/life/shared/useAmountRows';
+import { useQuoteAndGoOn } from '@/presentation/screens/life/ca/useQuoteAndGoOn';
+import { quoteGroupCover } from '@/services/life/groupQuote';
 import { chooseLifeAmount } from '@/state/rules/lifePurchase';
 
 const code = 'IA_CI';
@@ -23,7 +24,7 @@ export const CICoverage = () => {
   const { id, fullName, total, standing } = useGroupPurchase();
   const amount = guaranteedAmount(standing.isOver55);
   const [row] = useAmountRows(code, [amount]);
-  const quote = useQuoteStep(code);
+  const quote = useQuoteAndGoOn(() => quoteGroupCover(code));
   useOnDisplay(() => chooseLifeAmount(code, amount));
 
   return (

@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import type { EligibilityResponse } from '@/domain/eligibility';
+import { sleep } from '@/domain/sleep';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
+import { CleverTapService, EventName } from '@/services/analytics';
+import {
+  isHolderServed,
+  loadEligiblePersons,
+  loadEligibleProducts,
+  loadLifeQuestions,
+} from '@/services/life/lifeFlowStart';
+import { InsurerConditions } from '@/services/travellers/persons';
+import { useAppDispatch } from '@/state/hooks';
+import { holdLoading, releaseLoading } from '@/state/slices/ui';
+
+/** Checks the province and loads what the flow needs, once when the screen is first shown. */
+export const useFlowStart = () => {
+  const dispatch = useAppDispatch();
+  const { replace } = useFlowNavigation<LifeCARoutes>();
+  const [eligibility, setEligibility] = useState<EligibilityResponse['persons']>([]);
+  const isLoaded = useRef(false);
+
+  const loadEligibility = async () => {
+    const persons = await loadEligiblePersons();
+    if (persons) setEligibility(persons);
+  };
+
+  const load = async () => {
+    dispatch(holdLoading());
+    const isServed = await isHolderServed();
+    if (isServed === false) {
+      replace('NoServiceAreaCA');
+      await sleep(1000);
+    } else {
+      isLoaded.current = (await loadLifeQuestions()) && isServed === true;
+      await loadEligibility();
+      await loadEligibleProducts();
+    }
+    dispatch(releaseLoading());
+  };
+  const loadAgain = useSubmit(load);
+
+  useOnDisplay(() => {
+    CleverTapService(EventName.START_FLOW);
+    void load();
+  });
+
+  return {
+    eligibility,
+    /** Runs `goOn` only once the province and the questions are known. If they failed to load, it first tries again. */
+    whenLoaded: async (goOn: () => unknown) => {
+      if (!isLoaded.current) await loadAgain();
+      if (isLoaded.current) goOn();
+    },
+    /** For when a family member was added. */
+    reloadPeople: async () => {
+      await loadEligibility();
+      await InsurerConditions.getInsurersWithConditions();
+    },
+  };
+};
