@@ -92,13 +92,13 @@ export const Benefits = ({ cards, seeAllText, onSeeAll }: BenefitsProps) => {
   );
 };
 
-type ExclusionsProps = Pick<HtmlProps, 'links' | 'fontSize'> & {
+type ExclusionsProps = Pick<HtmlProps, 'links' | 'fontSize' | 'mediumWeight'> & {
   items: readonly TranslationKey[];
   isNumbered?: boolean;
 };
 
 /** A bulleted or numbered list. Its texts may hold markup. */
-export const Exclusions = ({ items, links, isNumbered, fontSize = 14 }: ExclusionsProps) => {
+export const Exclusions = ({ items, isNumbered, fontSize = 14, ...html }: ExclusionsProps) => {
   const { strings } = useTexts();
   const bullets = items.flatMap((item) => strings(item).split(/\r?\n\r?\n/));
   return (
@@ -107,7 +107,7 @@ export const Exclusions = ({ items, links, isNumbered, fontSize = 14 }: Exclusio
         <BulletText key={item} number={isNumbered ? place + 1 : undefined} fontSize={fontSize}>
           <Html
             text={item}
-            links={links}
+            {...html}
             fontSize={fontSize}
             lineHeight={20}
             color={colors.greyXDark}

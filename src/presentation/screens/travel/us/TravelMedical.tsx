@@ -1,4 +1,4 @@
-import { InternationalCoverageTable, StateCoverageTable } from './coverageTables';
+import { UsaCoverageDetailModal } from './coverageTables';
 import { UsaDeductibleSelector } from './UsaDeductibleSelector';
 import { useStateCoverage } from './useStateCoverage';
 import { UsPlanPage, type UsPlan } from './UsPlanPage';
@@ -28,7 +28,6 @@ const insideUsa: UsPlan = {
     { icon: 'tripcancellationplan', title: `${titles}:trip_cancellation` },
     { icon: 'tripinterruption', title: `${titles}:trip_interruption` },
   ],
-  Table: StateCoverageTable,
   exclusions: [2, 4, 5, 6, 7],
   tripCostText: 'travel_medical:p:total_trip_cost',
   notes,
@@ -41,13 +40,11 @@ const beforeDeparture: UsPlan = {
     ...everywhere,
     ...onlyAbroad,
   ],
-  Table: InternationalCoverageTable,
   exclusions: [2, 3, 4, 5, 6, 7],
 };
 
 const afterDeparture: UsPlan = {
   benefits: [medical, ...everywhere, ...onlyAbroad],
-  Table: InternationalCoverageTable,
   exclusions: [2, 4, 5, 6, 7],
   notes,
 };
@@ -72,11 +69,17 @@ export const TravelMedical = () => {
     <UsPlanPage
       title="travel_medical:p:international_title"
       lead={<LeadText text={leadsAbroad[ageGroupAbroad(travel.travellers)]} />}
+      Table={UsaCoverageDetailModal}
       plan={flowType === 'velko-international' ? beforeDeparture : afterDeparture}
     >
       <UsaDeductibleSelector />
     </UsPlanPage>
   ) : (
-    <UsPlanPage title="travel_medical:p:domestic_title" lead={<LeadInsideUsa />} plan={insideUsa} />
+    <UsPlanPage
+      title="travel_medical:p:domestic_title"
+      lead={<LeadInsideUsa />}
+      Table={UsaCoverageDetailModal}
+      plan={insideUsa}
+    />
   );
 };

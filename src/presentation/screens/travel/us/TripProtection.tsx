@@ -1,4 +1,4 @@
-import { StateCoverageTable } from './coverageTables';
+import { TripProtectionCoverageDetailModal } from './coverageTables';
 import { useStateCoverage } from './useStateCoverage';
 import { UsPlanPage, type UsPlan } from './UsPlanPage';
 import { LeadText } from '@/presentation/components/flowPages/CoveragePage';
@@ -11,7 +11,6 @@ const planWith = (limits: { interruption: string; medical: string }): UsPlan => 
     { icon: 'tripinterruption', title: `${keys}:trip_interruption`, limit: limits.interruption },
     { icon: 'tripprotectionplan', title: `${keys}:accident_sickness`, limit: limits.medical },
   ],
-  Table: StateCoverageTable,
   exclusions: [1, 2, 3, 4, 5, 6, 7],
   tripCostText: `${keys}:total_trip_cost`,
   notes: [`${keys}:notes_1`, `${keys}:notes_2`],
@@ -27,6 +26,7 @@ export const TripProtection = () => {
     <UsPlanPage
       title={`${keys}:title`}
       lead={<LeadText text={`${keys}:text`} />}
+      Table={TripProtectionCoverageDetailModal}
       plan={isSpecialState ? specialStatePlan : usualPlan}
     />
   );

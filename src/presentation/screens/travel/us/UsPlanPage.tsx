@@ -13,7 +13,7 @@ import {
   CoveredTabs,
   Exclusions,
   InsuredPeople,
-  NoteWithLink,
+  Note,
   ReferenceNotes,
   Row,
   type BenefitCard,
@@ -32,8 +32,6 @@ import { useTexts } from '@/state/translation';
 /** What tells one US travel plan from another on its page. */
 export type UsPlan = {
   benefits: readonly BenefitCard[];
-  /** The popup behind the benefits. */
-  Table: ComponentType<CoverageTableProps>;
   /** Which of the texts `travel_medical:p:not_covered_content_…` apply. */
   exclusions: readonly (1 | 2 | 3 | 4 | 5 | 6 | 7)[];
   /** For a plan that is priced by the trip cost: the line that repeats it. */
@@ -67,24 +65,23 @@ const TripCost = ({ text, cost }: { text: TranslationKey; cost: number }) => {
 
 type UsPlanPageProps = Pick<CoveragePageProps, 'title' | 'lead'> & {
   plan: UsPlan;
+  /** The popup behind the benefits. */
+  Table: ComponentType<CoverageTableProps>;
   /** Sections above the travellers. */
   children?: ReactNode;
 };
 
 /** The page of travel medical cover and of trip protection: prices, benefits, exclusions, and Continue, which quotes. */
-export const UsPlanPage = ({ title, lead, plan, children }: UsPlanPageProps) => {
+export const UsPlanPage = ({ title, lead, plan, Table, children }: UsPlanPageProps) => {
   const { strings } = useTexts();
   const popup = usePopup();
   const openDocument = useDocument();
   const quote = useQuoteStep(quoteUsTrip);
   const { travellers, totalPrice, usFlow } = useAppSelector((state) => state.newPolicy.travel);
-  const { benefits, Table, exclusions, tripCostText, notes } = plan;
+  const { benefits, exclusions, tripCostText, notes } = plan;
 
-  const openWording = () =>
-    openDocument(
-      getPolicyPdfSource(usFlow.planCode),
-      strings('travel_medical:p:see_policy_wording'),
-    );
+  const wording = strings('travel_medical:p:see_policy_wording');
+  const openWording = () => openDocument(getPolicyPdfSource(usFlow.planCode), wording);
 
   return (
     <CoveragePage title={title} lead={lead} total={totalPrice} onContinue={quote}>
@@ -115,14 +112,15 @@ export const UsPlanPage = ({ title, lead, plan, children }: UsPlanPageProps) => 
           <>
             <TextBody>{strings('travel_medical:p:not_covered_content_title')}</TextBody>
             <Exclusions
+              mediumWeight
               items={exclusions.map(
                 (number) => `travel_medical:p:not_covered_content_${number}` as const,
               )}
             />
-            <NoteWithLink
-              text="travel_medical:p:see_full_text"
-              link="travel_medical:p:see_policy_wording"
-              onPress={openWording}
+            <Note
+              text={`${strings('travel_medical:p:see_full_text')} <u>${wording}</u>`}
+              links={{ u: openWording }}
+              textAlign="center"
             />
           </>
         }

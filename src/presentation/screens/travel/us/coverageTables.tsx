@@ -29,7 +29,7 @@ const Notes = ({ notes, onWording }: NotesProps) => {
 };
 
 /** Cover inside the USA and trip protection: the insurer's own rows for the travellers' state. */
-export const StateCoverageTable = ({ onClose, onWording }: CoverageTableProps) => {
+const StateCoverageTable = ({ onClose, onWording }: CoverageTableProps) => {
   const { strings } = useTexts();
   const { benefits } = useStateCoverage();
   return (
@@ -103,16 +103,19 @@ const sectionsAbroad: { number: 1 | 2 | 3; rows: Line[][]; notes: TranslationKey
 ];
 
 /** Cover outside the USA: fixed rows, with the medical maximum filled in. */
-export const InternationalCoverageTable = ({ onClose, onWording }: CoverageTableProps) => {
+const InternationalCoverageTable = ({ onClose, onWording }: CoverageTableProps) => {
   const { strings } = useTexts();
   const areAllOverAge = useAppSelector(({ newPolicy }) =>
     newPolicy.travel.travellers.every(({ birthday }) => isOverAge(birthday)),
   );
   const value = areAllOverAge ? '250,000' : '5,000,000';
-  const rowOf = (lines: Line[]): BenefitRow => ({
-    benefit: lines.map(([benefit]) => strings(benefit)).join('\n'),
-    limit: lines.map(([, limit]) => strings(limit, false, { value })).join('\n'),
-  });
+  // Further lines go in as details, which stay beside their limits when a text wraps.
+  const rowOf = (lines: Line[]): BenefitRow => {
+    const [benefit = '', ...benefits] = lines.map(([key]) => strings(key));
+    const [limit = '', ...limits] = lines.map(([, key]) => strings(key, false, { value }));
+    if (lines.length === 1) return { benefit, limit };
+    return { benefit, limit, benefitDetail: benefits.join('\n'), limitDetail: limits.join('\n') };
+  };
   return (
     <BenefitsPopup
       title={strings(`${abroad}:title`)}
@@ -127,3 +130,15 @@ export const InternationalCoverageTable = ({ onClose, onWording }: CoverageTable
     />
   );
 };
+
+/** The benefits of the travel medical plan that is being bought. */
+export const UsaCoverageDetailModal = (props: CoverageTableProps) => {
+  const isInsideUsa = useAppSelector(({ newPolicy }) => newPolicy.flowType === 'velko-usa-plus');
+  return isInsideUsa ? (
+    <StateCoverageTable {...props} />
+  ) : (
+    <InternationalCoverageTable {...props} />
+  );
+};
+
+export const TripProtectionCoverageDetailModal = StateCoverageTable;
