@@ -1,0 +1,74 @@
+import { journey } from './support/journey';
+import { purchaseJourneys, travelPlanSteps } from './support/travelPlans';
+
+const pandemic = 'covid_coverage:p:title';
+const closed = 'The agency is closed for a moment.';
+
+purchaseJourneys([
+  {
+    title: 'A US family buys pandemic cover',
+    customer: {
+      family: [
+        { first_name: 'Paul', age: 40 },
+        { first_name: 'Zoe', age: 8 },
+      ],
+    },
+    way: async ({ begin, press, pickDates, read }) => {
+      await begin(pandemic, 'Paul', 'Zoe');
+      await press('yes');
+      await pickDates(3);
+      await read('covid_insurance:questionnaires:p:family_plan');
+      await press('Someone smokes', 'radio');
+      await read(/^Included$/);
+    },
+    quoted: {
+      price_group: 'FAMILY',
+      questionnaires: [{ friendly_id: 'smoking_us', data: { answers: ['q1a1'], language: 'en' } }],
+    },
+  },
+  {
+    title: 'A Canadian of 62 buys pandemic cover in French',
+    locale: 'fr-CA',
+    customer: { age: 62, province: 'NB' },
+    way: async ({ begin, answer, press, pickDates, readBenefits }) => {
+      await begin(pandemic);
+      await pickDates(3);
+      await press('Je ne fume pas', 'radio');
+      await answer('la COVID-19 au cours des 14 derniers jours', 'no');
+      await answer('Est-ce le cas d’un voyageur?', 'no');
+      await readBenefits('covid_coverage:p:see_full_list', 'BÉNÉFICE¹');
+    },
+    quoted: {
+      insured_persons: [{ plans: [{ plan_code: 'MSHCA_PAN_1' }] }],
+      questionnaires: [
+        { friendly_id: 'smoking', data: { answers: ['q1a2'], language: 'fr' } },
+        { friendly_id: 'health_2', data: { answers: ['q2a2', 'q1a2'], language: 'fr' } },
+      ],
+    },
+  },
+]);
+
+journey(
+  'A failed pandemic price keeps the question, and only an answer declines',
+  async (customer) => {
+    const { step, begin, answer, pickDates, press, fault, see, seeAlert, isClosed } =
+      travelPlanSteps(customer);
+    const conditions = 'Does any of this apply to a traveller?';
+    await step('gets no price', async () => {
+      await begin(pandemic);
+      await pickDates(3);
+      await press('I smoke', 'radio');
+      await answer('COVID-19 in the last 14 days', 'no');
+      fault('/policies/travel/msh/pricing/quote');
+      await answer(conditions, 'no');
+      await seeAlert(closed);
+    });
+    await step('admits to a condition', async () => {
+      await answer(conditions, 'yes');
+      await see('covid:bind_stop:p:title_1');
+      await press('button:got_it');
+      await isClosed();
+    });
+  },
+  { locale: 'en-US', customer: { age: 60 } },
+);

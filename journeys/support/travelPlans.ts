@@ -1,0 +1,69 @@
+import { quotesOf } from '../../server/quotes';
+import { journey, type Customer, type Setting } from './journey';
+import type { Name } from './texts';
+import { tripCoverageSteps } from './tripCoverage';
+import { tripQuestionSteps } from './tripQuestions';
+
+export const tripCost = 'total_cost:p:title';
+const internationalPlan = 'travel_medical:p:international_title';
+
+/** The way from home to a US travel plan or to pandemic cover. */
+export const travelPlanSteps = (customer: Customer) => {
+  const { field, find, goOn, press, read, readPrice, see, tap, tick, type } = customer;
+  const { open, answer } = tripQuestionSteps(customer);
+  return {
+    ...customer,
+    answer,
+    pickDates: tripCoverageSteps(customer).pickDates,
+    begin: async (tile: Name, ...others: string[]) => {
+      await open(tile, 'Marie', ...others);
+      await goOn();
+    },
+    enterCost: async (amount: string) => {
+      await tap(field(tripCost));
+      await type(tripCost, `$ ${amount}`);
+      await press('button:confirm');
+    },
+    chooseDeductible: async (amount: number) => {
+      await see(internationalPlan);
+      const before = await readPrice();
+      await tap(find('button', 'travel_medical_usa:p:deductible_title'));
+      await tick(`$ ${amount}`);
+      const saving = before - (await readPrice());
+      await find('radio', `-$${saving.toFixed(2)}`, { checked: true }).waitFor();
+    },
+    /** Opens the table of benefits and the policy wording above it, and closes both. */
+    readBenefits: async (link: Name, limit: Name) => {
+      await press(link);
+      await read(limit);
+      await tap(find('link').first());
+      await press('button:got_it');
+      await read(limit);
+      await press('button:close');
+    },
+  };
+};
+
+export type Purchase = Setting & {
+  title: string;
+  /** From home to the plan. */
+  way: (steps: ReturnType<typeof travelPlanSteps>) => Promise<void>;
+  /** What the insurer must have been told. */
+  quoted: object;
+};
+
+/** One journey for each purchase, from home to the charge. The customer lives in the USA unless it says otherwise. */
+export const purchaseJourneys = (purchases: readonly Purchase[]) => {
+  for (const { title, way, quoted, ...setting } of purchases) {
+    journey(
+      title,
+      async (customer) => {
+        const { step, acceptPrice, pay, account } = customer;
+        await step('finds the plan', () => way(travelPlanSteps(customer)));
+        await step('pays the price on its bar', async () => pay({ price: await acceptPrice() }));
+        expect(quotesOf(account)).toMatchObject([{ status: 'APPROVED', request: quoted }]);
+      },
+      { locale: 'en-US', ...setting },
+    );
+  }
+};
