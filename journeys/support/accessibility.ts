@@ -79,8 +79,10 @@ const coveredControls = (page: Page, insets: Insets) =>
 export const describeHindrances = async (page: Page, insets: Insets) => {
   const deadline = Date.now() + 1500;
   for (;;) {
+    // A slow check can end after the deadline although it saw the page in mid-animation.
+    const isLastCheck = Date.now() > deadline;
     const found = [...(await coveredControls(page, insets)), ...(await brokenRules(page))];
-    if (!found.length || Date.now() > deadline) return found;
+    if (!found.length || isLastCheck) return found;
     await page.waitForTimeout(200);
   }
 };
