@@ -1,0 +1,56 @@
+import type { Customer } from './support/journey';
+import {
+  buyDespite,
+  checkAgain,
+  checkoutOf,
+  everything,
+  payWithSavedCard,
+  purchases,
+} from './support/purchaseTroubles';
+
+/** The purchase goes through, but the cart can't be read afterwards. */
+const buyUnseen = async (customer: Customer) => {
+  const { page, fault, read } = customer;
+  await page.route(purchases, async (route) => {
+    fault('/user/shopping-cart/quote-summary/*');
+    await route.continue();
+  });
+  await payWithSavedCard(customer);
+  await read('The agency is closed for a moment.');
+};
+
+buyDespite({
+  'the answer is late': { fault: { kind: 'slow', delay: 3000 }, bought: 1, sees: everything },
+  'the app ends before the answer': {
+    fault: { kind: 'slow', delay: 4000 },
+    way: async (customer) => {
+      const { page, openLink } = customer;
+      const sent = page.waitForRequest(purchases);
+      await payWithSavedCard(customer);
+      await sent;
+      await openLink('/');
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'the cart can’t be read after the purchase': {
+    way: async (customer) => {
+      await buyUnseen(customer);
+      await checkAgain(customer);
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'leaves for another product before the cart could be read': {
+    way: async (customer) => {
+      const { page, button, press } = customer;
+      await buyUnseen(customer);
+      await button('Close').first().click();
+      await press('Yes');
+      await checkoutOf(page).waitFor({ state: 'detached' });
+      await press('Life Insurance');
+    },
+    bought: 1,
+    sees: everything,
+  },
+});
