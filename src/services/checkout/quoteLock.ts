@@ -19,6 +19,7 @@ export const checkQuoteLock = ({ method = 'GET', url = '' }: AxiosRequestConfig)
   if (findUnreadPurchase() === undefined) return;
   const data = { velko_errors: [strings('quote_summary:unconfirmed:no_new_quote')] };
   throw Object.assign(new AxiosError('A purchase is unconfirmed.', AxiosError.ERR_BAD_REQUEST), {
-    response: { status: 409, data },
+    // "Not now". A 4xx would be taken for the insurer's refusal, which ends an application.
+    response: { status: 503, data },
   });
 };

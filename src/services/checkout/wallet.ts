@@ -15,8 +15,8 @@ export const isWalletAvailable = () => payments.wallet.isAvailable(isStaging());
 
 /** The server prepares the payment; Apple Pay then completes it on the phone. */
 const pay = async (cartId: number, paymentMethodId: string) => {
-  const { success = [] } = await PaymentService.purchaseIntentShoppingCart(cartId, paymentMethodId);
-  const [intent] = success;
+  const { success } = await PaymentService.purchaseIntentShoppingCart(cartId, paymentMethodId);
+  const [intent] = success ?? [];
   if (intent && isApplePay) await payments.wallet.confirm(intent.client_secret, paymentMethodId);
 };
 

@@ -1,5 +1,6 @@
 import { quoteUSTermLife } from './usQuotes';
 import type { PolicyInsurer } from '@/domain/people';
+import { writeNotes } from '@/services/checkout/purchaseNotes';
 import { server } from '@/services/http/fakeServer';
 import { resetNewPolicy, updateInsurerList } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
@@ -34,4 +35,14 @@ test.each([
     outcome === 'goes on',
     outcome === 'declined' ? 1 : 0,
   ]);
+});
+
+test('an unconfirmed purchase holds the quote back without declining the customer', async () => {
+  store.dispatch(updateInsurerList([{ id: 0 } as PolicyInsurer]));
+  server.mockImplementation(({ url = '' }) => (url.includes('mib-rx') ? approved : quoted));
+  writeNotes([{ cart: 9, customer: store.getState().user.id, doubtUntil: Date.now() }]);
+  const decline = jest.fn();
+  expect(await quoteUSTermLife(item, { decline })).toBe(false);
+  expect(store.getState().ui.toastMessage).toMatch('Your last purchase isn’t confirmed yet.');
+  expect(decline).not.toHaveBeenCalled();
 });
