@@ -32,7 +32,7 @@ export const FullScreenModal = ({
   useEffect(() => {
     if (visible) dispatch(closeToastStatus());
   }, [visible, dispatch]);
-  useDismissal(visible, onDismiss);
+  const handleDismiss = useDismissal(visible, onDismiss);
 
   const goBack = () => {
     if (!backHandlers.goBack()) onRequestClose?.();
@@ -42,7 +42,7 @@ export const FullScreenModal = ({
       visible={visible}
       animationType={animationType}
       onRequestClose={goBack}
-      onDismiss={onDismiss}
+      onDismiss={handleDismiss}
     >
       <BackHandlersContext value={backHandlers}>
         {/* The modal covers the tab bar of the screen that opened it. */}

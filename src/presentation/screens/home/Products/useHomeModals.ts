@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { allModalsGone } from '@/presentation/components/overlays/FullScreenModal/useDismissal';
 
 export type HomeModal = 'productFlow' | 'quoteSummary' | 'rewards' | 'pushOptIn';
 
@@ -25,7 +26,7 @@ export const useHomeModals = () => {
         setOpen({ name, close: () => setOpen(undefined) });
       });
 
-    const inTurn = (begin: Begin) => {
+    const enqueue = (begin: Begin) => {
       waiting += 1;
       last = last.then(async () => {
         const name = await begin();
@@ -34,12 +35,13 @@ export const useHomeModals = () => {
       });
     };
     return {
-      inTurn,
+      /** Also waits for the modals of the other tabs. */
+      inTurn: (begin: Begin) => void allModalsGone().then(() => enqueue(begin)),
       /** For the modal's `onDismiss`. The queue waits for it: iOS can't present a modal while another slides away. */
       onDismiss: () => release?.(),
       /** For presses: the second of two quick ones must not open the same thing again later. */
       unlessBusy: (begin: Begin) => {
-        if (waiting === 0) inTurn(begin);
+        if (waiting === 0) enqueue(begin);
       },
     };
   });
