@@ -11,9 +11,12 @@ import {
   OutlinedInput,
   type OutlinedInputProps,
 } from '@/presentation/components/inputs/OutlinedInput';
+import { MonthGridCalendar } from '@/presentation/components/inputs/MonthGridCalendar';
+import { PeriodCalendar } from '@/presentation/components/inputs/PeriodCalendar';
 import { TypeToSearchList } from '@/presentation/components/inputs/TypeToSearchList';
 import { ValuePicker } from '@/presentation/components/inputs/ValuePicker';
 import { IconRegistry } from '@/presentation/assets/icons';
+import { dayjs } from '@/domain/dates';
 import { validateEmail } from '@/domain/emails';
 
 const labeled: (LabeledTextInputProps & { text: string })[] = [
@@ -39,6 +42,8 @@ const outlined: (Omit<OutlinedInputProps, 'onUpdate'> & { text: string })[] = [
 ];
 
 const breeds = ['Beagle', 'Border Collie', 'Boxer', 'Bulldog (French)'];
+
+const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
 export const Fields = () => (
   <>
@@ -109,6 +114,16 @@ export const Fields = () => (
             />
           )}
         </Remembering>
+      </Example>
+    </Section>
+    <Section title="Calendars">
+      <Example title="MonthGridCalendar">
+        <MonthGridCalendar startDate={inDays(-1)} endDate={inDays(14)} onStartChanged={nothing} />
+      </Example>
+      <Example title="PeriodCalendar">
+        <Frame height={400}>
+          <PeriodCalendar start={inDays(1)} end={inDays(5)} onDayPress={nothing} />
+        </Frame>
       </Example>
     </Section>
   </>

@@ -5,6 +5,8 @@ import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { BenefitsPopup } from '@/presentation/components/overlays/BenefitsPopup';
+import { Callout } from '@/presentation/components/basics/Callout';
+import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { ExitConfirmModal } from '@/presentation/components/overlays/ExitConfirmModal';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
@@ -78,6 +80,7 @@ const PopupOverPopup = () => {
 export const Messages = () => {
   const dispatch = useAppDispatch();
   const submit = useSubmit(() => sleep(1500));
+  const showDocument = useDocument({ opensEmpty: true });
   const [isFlowOpen, setFlowOpen] = useState(false);
   return (
     <>
@@ -105,6 +108,14 @@ export const Messages = () => {
       <Section title="Popups">
         <Example title="usePopup">
           <PopupOverPopup />
+        </Example>
+        <Example title="useDocument">
+          <Opener text="Open an empty document" onClick={() => showDocument(undefined, 'Policy')} />
+        </Example>
+        <Example title="Callout">
+          <Callout announcement="Pick a first day">
+            <AppText fontSize={12}>Pick a first day</AppText>
+          </Callout>
         </Example>
         <Example title="ExitConfirmModal">
           <Frame height={330}>

@@ -1,9 +1,14 @@
+import { AsScreen } from './AsScreen';
 import { Example, Frame, Remembering, Section } from './Example';
 import { nothing } from './samples';
 import { ChecklistPage } from '@/presentation/components/flowPages/ChecklistPage';
+import { ConfirmPage } from '@/presentation/components/flowPages/ConfirmPage';
 import { QuestionText } from '@/presentation/components/flowPages/QuestionText';
+import { RoundAnswers } from '@/presentation/components/flowPages/RoundAnswers';
+import { SearchAnswerPage } from '@/presentation/components/flowPages/SearchAnswerPage';
 import { StopPage } from '@/presentation/components/flowPages/StopPage';
 import { TwoAnswerPage } from '@/presentation/components/flowPages/TwoAnswerPage';
+import { TypedAnswerPage } from '@/presentation/components/flowPages/TypedAnswerPage';
 
 const bar = { onBack: nothing, onClose: nothing };
 const link = (label: string) => ({ label, onPress: nothing });
@@ -59,6 +64,34 @@ const pages = {
       )}
     </Remembering>
   ),
+  TypedAnswerPage: (
+    <TypedAnswerPage
+      {...bar}
+      title="Who is your doctor?"
+      fields={[{ code: 'q1a1', label: 'Name' }]}
+      note="We only ask them if you agree."
+      onContinue={nothing}
+    />
+  ),
+  SearchAnswerPage: (
+    <SearchAnswerPage
+      {...bar}
+      title="Where were you born?"
+      label="State"
+      choices={[
+        { code: 'q1a1', label: 'Ohio' },
+        { code: 'q1a2', label: 'Oregon' },
+      ]}
+      onContinue={nothing}
+    />
+  ),
+  ConfirmPage: (
+    <AsScreen>
+      <ConfirmPage onConfirm={nothing}>
+        <QuestionText text="Is your name John Doe?" />
+      </ConfirmPage>
+    </AsScreen>
+  ),
   StopPage: (
     <StopPage
       blocks={[
@@ -79,5 +112,8 @@ export const QuestionPages = () => (
         <Frame height={560}>{page}</Frame>
       </Example>
     ))}
+    <Example title="RoundAnswers">
+      <RoundAnswers answers={['1', '2', '3'].map(link)} />
+    </Example>
   </Section>
 );
