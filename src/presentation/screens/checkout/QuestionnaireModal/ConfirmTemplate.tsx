@@ -11,12 +11,13 @@ import { moderateScale } from '@/presentation/theme';
 import { pdf } from '@/platform/pdf';
 import { CustomService } from '@/services/api/customService';
 import { ReplaceTextToGlobalVariableTextUseCase } from '@/services/flow/personPlaceholders';
+import { explainSilence } from '@/services/http/httpClient';
 import { useTexts } from '@/state/translation';
 
 /** What the server answers with: an address, or nothing to show. */
 type DocumentReply = { url?: string };
 
-/** The policy's own document. Undefined until it is known. */
+/** The policy's own document. Undefined while it is loading. */
 const useDocument = (href: string | undefined, policyId: number | undefined) => {
   const [reply, setReply] = useState<DocumentReply>();
   useEffect(() => {
@@ -25,14 +26,18 @@ const useDocument = (href: string | undefined, policyId: number | undefined) => 
     const uri = href.replace('{{policy.id}}', encodeURIComponent(policyId ?? ''));
     CustomService.execute<DocumentReply>({ uri, method: 'GET' }).then(
       (found) => isShown && setReply(found),
-      // The client has told why; the customer can go on without it.
-      () => undefined,
+      (error: unknown) => {
+        if (!isShown) return;
+        // The customer is told why, and can go on without it.
+        explainSilence(error);
+        setReply({});
+      },
     );
     return () => {
       isShown = false;
     };
   }, [href, policyId]);
-  return reply;
+  return href ? reply : {};
 };
 
 /** A document that the customer confirms having read. */
@@ -71,7 +76,7 @@ export const ConfirmTemplate = ({ question, content, showAgreement }: TemplatePr
       )}
       <View style={{ flex: 1, borderRadius: moderateScale(8), overflow: 'hidden' }}>
         {document ? (
-          document.url && <pdf.Viewer title={title} source={{ uri: document.url, cache: true }} />
+          document.url ? <pdf.Viewer title={title} source={{ uri: document.url, cache: true }} /> : null
         ) : (
           <LoadingIndicator transparent />
         )}

@@ -1,0 +1,100 @@
+import type { Page } from 'playwright-core';
+import { listOf } from '../server/accounts';
+import { covers } from './support/customer';
+import { journey } from './support/journey';
+
+type Summary = { policies: { policy_id: number }[] };
+
+/** Changes every reply to these requests. */
+const rewrite = <Reply>(page: Page, url: string, change: (reply: Reply) => unknown) =>
+  page.route(url, async (route) =>
+    route.fulfill({ json: change(await (await route.fetch()).json()) }),
+  );
+
+/** Sets the fields with these names to null, and starts every other list with a null. */
+const withNulls =
+  (...names: string[]) =>
+  (reply: object): unknown =>
+    JSON.parse(JSON.stringify(reply), (name, value) => {
+      if (names.includes(name)) return null;
+      return Array.isArray(value) ? [null, ...value] : value;
+    });
+
+const summaries = '**/quote-summary/**';
+const questionnaires = '**/provider/questionnaire/**';
+const customer = { cart: [covers.visitor] };
+
+journey(
+  'A customer pays although the agency’s lists are null or hold a null',
+  async ({ page, step, openCart, pay, press, read, find }) => {
+    await rewrite(page, '**/api/card?*', withNulls());
+    const nulls = withNulls('insured_names', 'product_groups', 'custom_fields');
+    await rewrite(page, summaries, (summary: Summary) =>
+      nulls({
+        ...summary,
+        policies: summary.policies.map((policy) => ({ ...policy, auto_renew: { status: null } })),
+      }),
+    );
+    await step('sees the policy and its price', async () => {
+      await openCart();
+      await press('Coverage Details');
+      await read('Marie Roy');
+      await press(/due now/i);
+      await read('Due today');
+      await press(/due now/i);
+      expect(await find('switch').count()).toBe(0);
+    });
+    await step('pays', pay);
+  },
+  { customer },
+);
+
+const askForSignature = (page: Page) =>
+  rewrite(page, summaries, (summary: Summary) => ({
+    ...summary,
+    questionnaires: [
+      {
+        provider_friendly_id: 'OCCIDENTAL_LIFE',
+        questionnaire_friendly_id: 'signature_1',
+        policy_id: summary.policies[0]?.policy_id,
+      },
+    ],
+  }));
+
+const signatures: Record<string, (page: Page) => Promise<unknown>> = {
+  'has no answers': (page) => rewrite(page, questionnaires, withNulls('answers')),
+  'has no document': (page) => rewrite(page, questionnaires, withNulls('attachments')),
+  'has a document that can’t be loaded': (page) =>
+    page.route('**/occidental-life/application/**', (route) => route.abort()),
+};
+
+for (const [name, spoil] of Object.entries(signatures)) {
+  journey(
+    `A customer isn’t kept waiting by a signature question that ${name}`,
+    async ({ page, step, openCart, press, button, isReady }) => {
+      await askForSignature(page);
+      await spoil(page);
+      await step('opens the question', async () => {
+        await openCart();
+        await press('button:buy_now');
+        await button('button:confirm').waitFor();
+        await isReady();
+      });
+    },
+    { customer },
+  );
+}
+
+journey(
+  'A customer can’t buy past a questionnaire that comes back empty',
+  async ({ page, account, step, openLink, seeAlert, isClosed }) => {
+    await askForSignature(page);
+    await rewrite(page, questionnaires, () => ({}));
+    await step('opens the cart, is told, and is back at home', async () => {
+      await openLink(`/shopping-cart/${listOf(account, 'carts')[0]?.id}`);
+      await seeAlert('error:modal:p:title');
+      await isClosed();
+    });
+  },
+  { customer },
+);
