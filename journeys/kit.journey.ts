@@ -9,8 +9,10 @@ const openKit = ({ step, openLink, see }: Customer) =>
 /** A phone's height of the page at a time, so that a change of any component shows in its picture. */
 journey('Developers look up every component', async (developer) => {
   await openKit(developer);
-  for (const heading of await developer.page.getByRole('heading', { level: 2 }).all()) {
-    await heading.evaluate((element) => element.scrollIntoView());
+  // Handles, because the calendar adds headings as it renders more months.
+  const headings = await developer.page.getByRole('heading', { level: 2 }).elementHandles();
+  for (const heading of headings) {
+    await heading.evaluate((element: Element) => element.scrollIntoView());
     await developer.photograph(`kit ${await heading.textContent()}`);
   }
 });

@@ -76,7 +76,9 @@ export const ConfirmTemplate = ({ question, content, showAgreement }: TemplatePr
       )}
       <View style={{ flex: 1, borderRadius: moderateScale(8), overflow: 'hidden' }}>
         {document ? (
-          document.url ? <pdf.Viewer title={title} source={{ uri: document.url, cache: true }} /> : null
+          document.url ? (
+            <pdf.Viewer title={title} source={{ uri: document.url, cache: true }} />
+          ) : null
         ) : (
           <LoadingIndicator transparent />
         )}
