@@ -13,7 +13,7 @@ test('A link waits for the modal of another tab: iOS can’t present a second on
   await pause(1500);
   expect(presented()).toHaveLength(1);
 
-  act(() => presented()[0]!.props.onRequestClose());
+  await act(async () => presented()[0]!.props.onRequestClose());
   if (Platform.OS === 'ios') {
     await pause(1500);
     expect(presented()).toHaveLength(0);

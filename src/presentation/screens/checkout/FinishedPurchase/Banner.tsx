@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { BannerButton } from './BannerButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { useBottomInset } from '@/presentation/hooks/useBottomInset';
 import { colors, spaces } from '@/presentation/theme';
 import type { FinishedPurchaseBanner } from '@/domain/checkout/finishedPurchase';
 import { productGroupOf, type Providers } from '@/domain/checkout/products';
@@ -71,11 +72,17 @@ type BannerProps = Closing & { banner?: FinishedPurchaseBanner | null; shareable
 export const Banner = ({ banner, shareableLink, closeModalHandler }: BannerProps) => {
   const { strings, i18n } = useTexts();
   const providers = useAppSelector((state) => state.provider.provider);
+  const paddingBottom = useBottomInset();
   const { isInvitation, title, footer, route } = offerOf(providers, banner);
   return (
     <LinearGradient
       colors={['#FF6EBC', '#AC0056']}
-      style={{ alignItems: 'center', paddingTop: 20, paddingHorizontal: spaces.margin }}
+      style={{
+        alignItems: 'center',
+        paddingTop: 20,
+        paddingBottom,
+        paddingHorizontal: spaces.margin,
+      }}
     >
       {isInvitation && (
         <>
