@@ -101,6 +101,30 @@ describe('in the USA', () => {
     expect(life().mibRXtransactionId).toBe('T1');
   });
 
+  test.each([
+    [7, [7], 'T1'],
+    [8, [7, 8], 'T2'],
+  ])(
+    'going back to height and weight gives application %i: %j are authorized',
+    async (applicationNumber, authorized, transaction_id) => {
+      reply({ ...healthy, authorization: { body: { transaction_id: 'T1' } } });
+      await checkHealthUS();
+      await authorizeRecordsCheck();
+      reply({
+        ...healthy,
+        pricing: { body: { ...healthy.pricing.body, applicationNumber } },
+        authorization: { body: { transaction_id: 'T2' } },
+      });
+      await checkHealthUS();
+      await authorizeRecordsCheck();
+      await processedMibRxResultsWithFail({ decline: jest.fn() });
+      expect(sentTo('authorization')).toMatchObject(
+        authorized.map((application_number) => ({ application_number })),
+      );
+      expect(sentTo('results')).toEqual([{ application_number: applicationNumber, transaction_id }]);
+    },
+  );
+
   test('the authorization of a closed flow is not kept for the next', async () => {
     store.dispatch(updateApplicationNumber(7));
     reply({ authorization: { body: { transaction_id: 'T1' } } });

@@ -7,7 +7,7 @@ import { store } from '@/state/store';
 
 const purchase = () => store.getState().newPolicy.life;
 
-/** Lets the US insurer start its check of the medical and prescription records, once per purchase. Nothing waits for it. */
+/** Lets the US insurer start its check of the medical and prescription records, once per application. Nothing waits for it. */
 export const authorizeRecordsCheck = async () => {
   const { insurers, applicationNumber, mibRXtransactionId } = purchase();
   const [insurer] = insurers;
