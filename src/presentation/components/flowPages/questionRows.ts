@@ -98,6 +98,8 @@ export type TwoAnswerRow<Route extends string> = BaseRow<Route> & {
   details?: Wording;
   /** A grey text, in which "#" starts a line with a dash. */
   subText?: Wording;
+  /** Draws `subText` in the medium font. */
+  mediumSubText?: boolean;
   picture?: QuestionPicture;
   semiboldTitle?: boolean;
   plainButtons?: boolean;

@@ -45,13 +45,13 @@ const firstGoesOn = (number: number, next: LifeUSRoute) =>
   twoAnswers(number, { store, next }, { next: declined });
 
 /** Shows the question's explanation under its heading. */
-const withContent = { subText: fromQuestion('content') };
+const withContent = { subText: fromQuestion('content'), mediumSubText: true };
 
 /** The US insurer's health questions: one before the estimate, and thirty-one that end the application. */
 export const healthQuestions = questionScreens<LifeUSRoute>()({
   Covid19Question: {
     title: fromQuestion('headerContent'),
-    ...withContent,
+    subText: fromQuestion('content'),
     caption: insuredName,
     progress: { step: 1, of: 4 },
     question: questionIn('health1', 'OCCIDENTAL-HEALTH-1-Q1'),
