@@ -1,26 +1,9 @@
 import { addSamplePolicy } from '../server/samplePolicies';
 import { contacts } from '../src/config/contacts';
 import { settings } from '../src/config/settings';
-import { journey, type Customer } from './support/journey';
+import { journey } from './support/journey';
+import { addressOpenedBy } from './support/links';
 import { openPolicy } from './support/policies';
-import type { Name } from './support/texts';
-
-/** Taps a control and returns the address that the app handed to the phone. */
-const addressOpenedBy = async (
-  { page, tap, find }: Customer,
-  name: Name,
-  role: 'button' | 'link' = 'button',
-) => {
-  await page.evaluate(() => {
-    delete document.body.dataset.opened;
-    window.open = (url) => {
-      document.body.dataset.opened = String(url);
-      return null;
-    };
-  });
-  await tap(find(role, name).first());
-  return page.locator('body[data-opened]').getAttribute('data-opened');
-};
 
 journey(
   'a Canadian finds whom to call, from a policy and from the claims tab, in French',

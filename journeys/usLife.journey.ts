@@ -1,5 +1,7 @@
 import { listOf } from '../server/accounts';
+import { contacts } from '../src/config/contacts';
 import { journey } from './support/journey';
+import { addressOpenedBy } from './support/links';
 import { american, usLifeSteps } from './support/usLife';
 
 journey(
@@ -105,6 +107,12 @@ journey(
       await steps.answerInfo('REPLACEMENT', 'yes');
       await see('Hi Marie Roy');
       expect(await button('button:go_back').count()).toBe(0);
+    });
+    await step('calls the agent, which closes the flow', async () => {
+      expect(await addressOpenedBy(customer, 'button:call_now')).toBe(
+        `tel:${contacts.agentPhone.replace(/[ ()-]/g, '')}`,
+      );
+      await button('button:call_now').waitFor({ state: 'hidden' });
     });
   },
   american,

@@ -121,7 +121,9 @@ describe('in the USA', () => {
       expect(sentTo('authorization')).toMatchObject(
         authorized.map((application_number) => ({ application_number })),
       );
-      expect(sentTo('results')).toEqual([{ application_number: applicationNumber, transaction_id }]);
+      expect(sentTo('results')).toEqual([
+        { application_number: applicationNumber, transaction_id },
+      ]);
     },
   );
 

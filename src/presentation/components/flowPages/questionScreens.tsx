@@ -53,7 +53,9 @@ const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
       answers={answers}
     >
       {Boolean(content.details) && <QuestionText text={content.details} />}
-      {Boolean(content.subText) && <QuestionText text={content.subText} hashes="dashes" mediumWeight={row.mediumSubText} />}
+      {Boolean(content.subText) && (
+        <QuestionText text={content.subText} hashes="dashes" mediumWeight={row.mediumSubText} />
+      )}
     </TwoAnswerPage>
   );
 };
