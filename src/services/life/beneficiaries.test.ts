@@ -1,4 +1,4 @@
-import { loadBeneficiaries, saveBeneficiaries } from './beneficiaries';
+import { loadBeneficiaries, saveBeneficiaries, withdrawBeneficiaries } from './beneficiaries';
 import { server } from '@/services/http/fakeServer';
 import { keepLifePolicy } from '@/state/rules/lifePurchase';
 import { addBeneficiariesToPolicy, resetNewPolicy } from '@/state/slices/newPolicy';
@@ -56,4 +56,35 @@ test('Saving adds, updates and deletes, and keeps the unticked in the list', asy
     ['Unticked', ''],
     ['Never saved', ''],
   ]);
+});
+
+test('A list that arrives too late doesn’t replace the typed shares', async () => {
+  add('Typed', { id: 1, disbursement: '60' });
+  server.mockReturnValue({ body: [{ id: 1, name: 'Typed', disbursement: '100.00' }] });
+  await loadBeneficiaries(() => false);
+  expect(store.getState().newPolicy.life.beneficiaries).toMatchObject([{ disbursement: '60' }]);
+});
+
+test('Saving works again after a failure, also if the server has no list to send', async () => {
+  add('New', { disbursement: '100' });
+  server.mockReturnValue({ status: 500 });
+  expect(await saveBeneficiaries()).toBe(false);
+  server.mockImplementation(({ method }) =>
+    method === 'POST' ? { body: { id: 3 } } : { status: 204 },
+  );
+  expect(await saveBeneficiaries()).toBe(true);
+  expect(listed()).toEqual([['New', 3]]);
+});
+
+test('Declining beneficiaries also deletes one whose saving was never confirmed', async () => {
+  add('Lost', { disbursement: '100' });
+  expect(await withdrawBeneficiaries()).toBe(true);
+  expect(server).not.toHaveBeenCalled();
+
+  server.mockReturnValue('none');
+  await saveBeneficiaries();
+  server.mockReset();
+  server.mockReturnValue({ body: [{ id: 7, name: 'Lost' }] });
+  expect(await withdrawBeneficiaries()).toBe(true);
+  expect(server.mock.calls.map(([{ method }]) => method)).toEqual(['GET', 'DELETE']);
 });

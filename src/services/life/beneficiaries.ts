@@ -3,7 +3,7 @@ import { withChange, withoutBeneficiary } from '@/domain/life/beneficiaries';
 import type { PolicyBeneficiary } from '@/domain/people';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
-import { selectLifeQuoteId } from '@/state/rules/lifePurchase';
+import { selectHasSavedBeneficiaries, selectLifeQuoteId } from '@/state/rules/lifePurchase';
 import { updateBeneficiariesList, updateBeneficiariesInDoubt } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
@@ -12,12 +12,15 @@ const purchase = () => store.getState().newPolicy.life;
 const change = (appId: string, fields: Partial<PolicyBeneficiary>) =>
   store.dispatch(updateBeneficiariesList(withChange(purchase().beneficiaries, appId, fields)));
 
-/** Replaces the list with the beneficiaries that the server has for a term quote, if any. Keeps those added meanwhile. */
-export const loadBeneficiaries = async () => {
+/**
+ * Replaces the list with the beneficiaries that the server has for a term quote, if any. Keeps those added meanwhile.
+ * A reply that comes when `isWanted` is false changes nothing.
+ */
+export const loadBeneficiaries = async (isWanted = () => true) => {
   const { policy, beneficiaries: before } = purchase();
   if (!policy.id) return;
   const stored = await RestApi.life.getBeneficiaries(policy.id);
-  if (!stored?.length || purchase().policy.id !== policy.id) return;
+  if (!stored?.length || !isWanted() || purchase().policy.id !== policy.id) return;
   const added = purchase().beneficiaries.filter(
     ({ id, appId }) => !id && !before.some((each) => each.appId === appId),
   );
@@ -76,6 +79,14 @@ export const saveBeneficiaries = async () => {
   const isSaved = saved.every(Boolean);
   store.dispatch(updateBeneficiariesInDoubt(!isSaved));
   return isSaved;
+};
+
+/** Unticks everybody and takes them off the quote. Sends nothing if nobody was saved. After false a toast has said why not. */
+export const withdrawBeneficiaries = async () => {
+  if (!selectHasSavedBeneficiaries(store.getState())) return true;
+  const unticked = purchase().beneficiaries.map((each) => ({ ...each, isSelected: false }));
+  store.dispatch(updateBeneficiariesList(unticked));
+  return saveBeneficiaries();
 };
 
 /** Takes a beneficiary off the policy and then off the list. After false a toast has said why not. */

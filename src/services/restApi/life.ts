@@ -56,6 +56,9 @@ const beneficiaryBody = ({ name, disbursement, email, relationship }: Beneficiar
   ...(relationship && { relationship }),
 });
 
+/** An empty reply means that nobody is named. */
+const readBeneficiaries = (body: unknown) => readList<PolicyBeneficiary>(body || []);
+
 const readStored = (body: unknown) => {
   const stored = body as Pick<PolicyBeneficiary, 'id'> | undefined;
   return stored?.id ? stored : undefined;
@@ -70,7 +73,7 @@ export const LifeApi = {
     addHealthInfo(API.ADD_SPOUSE_HEALTH_INFO(travellerId), info),
 
   getBeneficiaries: (policyId: number) =>
-    checkedQuery(readList<PolicyBeneficiary>, API.GET_BENEFICIARY(policyId)),
+    checkedQuery(readBeneficiaries, API.GET_BENEFICIARY(policyId)),
   addBeneficiary: (policyId: number, beneficiary: Beneficiary) =>
     checkedQuery(readStored, API.ADD_BENEFICIARY(policyId), 'POST', beneficiaryBody(beneficiary)),
   updateBeneficiary: (beneficiary: Beneficiary & Pick<PolicyBeneficiary, 'id'>) =>

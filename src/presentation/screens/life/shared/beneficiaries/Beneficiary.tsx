@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AddBeneficiaryModal, EditBeneficiaryModal } from './forms';
@@ -156,6 +157,8 @@ export const Beneficiary = () => {
 };
 
 export const BeneficiaryUS = () => {
-  useOnDisplay(loadBeneficiaries);
+  const navigation = useNavigation();
+  // Nothing waits for this load, so the customer may be typing shares by the time it ends.
+  useOnDisplay(() => loadBeneficiaries(() => navigation.isFocused()));
   return <BeneficiaryList country="US" />;
 };

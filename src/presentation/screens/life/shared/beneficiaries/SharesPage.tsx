@@ -82,7 +82,7 @@ export const SharesPage = ({ onSaved }: { onSaved: () => Promise<void> }) => {
               <AppText fontSize={16} mediumWeight style={{ flex: 1 }}>
                 {name}
               </AppText>
-              <View style={{ width: '20%', marginTop: moderateScale(12) }}>
+              <View style={{ width: '20%', marginBottom: -moderateScale(12) }}>
                 <LabeledTextInput
                   aria-label={name}
                   text={shareText(beneficiary)}
