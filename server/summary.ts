@@ -17,6 +17,10 @@ const money = ({ provider }: Quote, value: number) => ({
   currency_code: providers[provider]?.country === 'US' ? 'USD' : 'CAD',
 });
 
+/** A line with an amount of cover, or none without an amount. */
+const amountField = (quote: Quote, title: string, amount?: number | null) =>
+  amount ? [{ title, value: { ...money(quote, amount), hidden_decimal: true } }] : [];
+
 /** A policy keeps the names that it was bought with. */
 export const nameIn = (account: Account, person: InsuredPerson) => {
   const { first_name, last_name } = person.first_name
@@ -65,14 +69,14 @@ const offerOf = (account: Account, quote: Quote) => {
       products: person.plans.map((plan) => ({
         product_group_name: groupOf(quote, plan),
         show_beneficiaries: providers[quote.provider]?.line === 'LIFE_INSURANCE',
-        custom_fields: plan.coverage
-          ? [
-              {
-                title: 'i18n:quote_summary:coverage',
-                value: { ...money(quote, plan.coverage), hidden_decimal: true },
-              },
-            ]
-          : [],
+        custom_fields: [
+          ...amountField(quote, 'i18n:quote_summary:coverage', plan.coverage),
+          ...amountField(
+            quote,
+            'i18n:pricing:p:critical_illness_insurance',
+            plan.coverage_limits?.slice(1).find(({ category }) => category === 'CI')?.limit,
+          ),
+        ],
       })),
     })),
     beneficiaries: listOf<Beneficiary>(account, 'beneficiaries').filter(
