@@ -1,0 +1,68 @@
+import { quotesOf } from '../server/quotes';
+import { beneficiarySteps, savedShares } from './support/beneficiaries';
+import { spouse } from './support/groupLife';
+import { journey } from './support/journey';
+import { amount, bought, canadianSteps, readSummary } from './support/termLife';
+
+const closed = 'The agency is closed for a moment.';
+const coverage = 'ca:termlife_insurance:coverage:p:title';
+const list = 'beneficiaries:p:select_title';
+/** The applications have some forty pages. */
+const timeout = 180_000;
+
+journey(
+  'A Canadian buys term life for their spouse, and withdraws the beneficiary after going back',
+  async (customer) => {
+    const { step, account, acceptPrice, fault, goBack, goOn, pay, press, see, seeAlert } = customer;
+    const { reachQuestions, answer } = canadianSteps(customer);
+    const { addBeneficiary, typeShares } = beneficiarySteps(customer);
+    const answers: string[] = [];
+    let price = 0;
+    await step('answers for Paul', async () => {
+      await reachQuestions('Paul');
+      for (let number = 1; number <= 23; number++) answers.push(await answer(number));
+    });
+    await step('saves a beneficiary', async () => {
+      await see(coverage);
+      await goOn();
+      await press('beneficiaries:button:yes');
+      await addBeneficiary('Ann Lee');
+      await goOn();
+      await typeShares({ 'Ann Lee': '100' });
+      await goOn();
+      await customer.button('no').waitFor();
+      expect(savedShares(account)).toEqual(['Ann Lee 100']);
+    });
+    await step('goes back to name nobody, and stays until the agency knows', async () => {
+      for (const heading of ['beneficiaries:confirm:p:title', list, coverage] as const) {
+        await goBack();
+        await see(heading);
+      }
+      fault('/policies/beneficiary/*');
+      await goOn();
+      await press('beneficiaries:button:no');
+      await seeAlert(closed);
+      price = await acceptPrice();
+      await press('beneficiaries:button:no');
+    });
+    await step('pays for term life alone', async () => {
+      await press('no');
+      await see('add_upsell:p:title');
+      await press('button:no_thanks');
+      await readSummary(customer, 'Paul', amount(100_000));
+      await pay();
+      expect(bought(account)).toEqual([['TERM_LIFE_CA_25', 100_000]]);
+      expect(savedShares(account)).toEqual([]);
+      expect(quotesOf(account)).toMatchObject([
+        {
+          premium: price,
+          request: {
+            insured_persons: [{ traveller_id: 7, questionnaires: [{ data: { answers } }] }],
+          },
+        },
+      ]);
+    });
+  },
+  { customer: { family: [{ ...spouse, id: 7 }] }, timeout },
+);
+

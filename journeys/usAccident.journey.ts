@@ -1,0 +1,51 @@
+import { quotesOf } from '../server/quotes';
+import { journey } from './support/journey';
+import { amount, bought, readSummary } from './support/termLife';
+import { american, usLifeSteps } from './support/usLife';
+
+const closed = 'The agency is closed for a moment.';
+
+journey(
+  'An American buys accidental death cover that replaces another policy',
+  async (customer) => {
+    const { step, account, acceptPrice, fault, goBack, goOn, pay, press, read } = customer;
+    const { seeAlert, seeSummary, type } = customer;
+    const sentAnswers = () =>
+      quotesOf(account).map(
+        ({ request }) => request.insured_persons?.[0]?.questionnaires?.[0]?.data.answers,
+      );
+    let price = 0;
+    await step('reads the benefits and exclusions', async () => {
+      await usLifeSteps(customer).open('accident_insurance:p:title');
+      await press('travel_medical:p:see_full_list');
+      await read('$150,000');
+      await press('Funeral Planning Benefits', 'link');
+      await press('button:got_it');
+      await press('button:close');
+      await press('covid_coverage:p:exclusions_title', 'tab');
+      await press('General Exclusions', 'link');
+      await press('button:got_it');
+      price = await acceptPrice();
+    });
+    await step('stays when the quote is refused', async () => {
+      fault('/policies/life/add-us/quote');
+      await press('no');
+      await seeAlert(closed);
+      await press('no');
+      await seeSummary();
+      expect(sentAnswers()).toEqual([['q1a2']]);
+    });
+    await step('goes back to name the old policy, and pays', async () => {
+      await goBack();
+      await press('yes');
+      await type('INSURANCE COMPANY', 'Old Mutual Aid');
+      await goOn();
+      await readSummary(customer, amount(200_000));
+      await pay({ price });
+      expect(bought(account)).toEqual([['AIG_US_ADD', 200_000]]);
+      expect(sentAnswers()).toEqual([['q1a1', 'q2a0:Old Mutual Aid', 'q2a1:', 'q2a2:']]);
+    });
+  },
+  american,
+);
+

@@ -1,0 +1,132 @@
+import { quotesOf } from '../server/quotes';
+import { beneficiarySteps, savedShares } from './support/beneficiaries';
+import { journey } from './support/journey';
+import { amount, bought, readSummary, term } from './support/termLife';
+import { american, usLifeSteps } from './support/usLife';
+
+const closed = 'The agency is closed for a moment.';
+
+journey(
+  'An American buys term life with two beneficiaries and the rider, through failures',
+  async (customer) => {
+    const { step, account, acceptPrice, button, fault, field, goBack, goOn, isTicked } = customer;
+    const { pay, press, read, see, seeAlert, seeSummary, tick } = customer;
+    const { addBeneficiary, typeShares } = beneficiarySteps(customer);
+    await step('applies', usLifeSteps(customer).apply);
+    await step('keeps the amount when choosing another term', async () => {
+      await isTicked(term(30));
+      await tick(amount(250_000), term(20));
+      await isTicked(amount(250_000));
+    });
+    await step('is not declined by a lost connection or a server error', async () => {
+      fault('/policies/life/occidental-life/quote', 'lose');
+      await goOn();
+      await seeAlert(/./);
+      fault('/policies/life/occidental-life/quote');
+      await goOn();
+      await seeAlert(closed);
+      await isTicked(term(20));
+      await goOn();
+    });
+    await step('names three people', async () => {
+      for (const name of ['Ann Lee', 'Bob Lee', 'Cy Lee']) await addBeneficiary(name);
+      await goOn();
+    });
+    await step('can’t go on with shares that don’t add up', async () => {
+      await typeShares({ 'Ann Lee': '60', 'Bob Lee': '45', 'Cy Lee': '-5' });
+      await read('beneficiaries:confirm:p:must_total');
+      expect(await field('Cy Lee').inputValue()).toBe('');
+      expect(await button('button:continue').isEnabled()).toBe(false);
+    });
+    await step('stays until everybody is saved, and nobody is saved twice', async () => {
+      await typeShares({ 'Ann Lee': '50', 'Bob Lee': '30', 'Cy Lee': '20' });
+      const path = `/policies/life/${quotesOf(account).at(-1)!.id}/beneficiaries`;
+      fault(path);
+      fault(path, 'lose');
+      await goOn();
+      await seeAlert(/./);
+      await goOn();
+      await see('ci_upsell:p:title');
+      expect(savedShares(account)).toEqual(['Ann Lee 50', 'Bob Lee 30', 'Cy Lee 20']);
+    });
+    await step('goes back and unticks one who was saved', async () => {
+      await goBack();
+      await see('beneficiaries:confirm:p:title');
+      await press('button:close');
+      await see('beneficiaries:p:select_title');
+      await tick('Bob Lee');
+      await goOn();
+      await typeShares({ 'Ann Lee': '80' });
+      await goOn();
+    });
+    await step('takes the rider, and then takes it off again', async () => {
+      await see('ci_upsell:p:title');
+      await tick(amount(50_000));
+      await goOn();
+      await seeSummary();
+      await goBack();
+      await press('button:no_thanks');
+      await seeSummary();
+      expect(quotesOf(account).at(-1)?.insured_persons[0]?.plans[0]?.coverage_limits).toHaveLength(
+        1,
+      );
+    });
+    await step('pays for it after all', async () => {
+      await goBack();
+      await tick(amount(50_000));
+      const price = await acceptPrice();
+      await readSummary(customer, amount(250_000), /Critical Illness.*\$50,000/, 'Ann Lee', 'Cy Lee');
+      await pay({ price });
+      expect(bought(account)).toEqual([['TERM_LIFE_US_20', 250_000, 50_000]]);
+      expect(savedShares(account)).toEqual(['Ann Lee 80', 'Cy Lee 20']);
+    });
+  },
+  { ...american, timeout: 180_000 },
+);
+
+journey(
+  'An American gets the free rider unasked, and corrects the beneficiaries',
+  async (customer) => {
+    const { step, account, acceptPrice, choice, fault, goBack, goOn, isTicked, pay } = customer;
+    const { press, seeAlert, seeSummary, tick, type } = customer;
+    const { addBeneficiary, typeShares } = beneficiarySteps(customer);
+    let price = 0;
+    await step('applies', usLifeSteps(customer).apply);
+    await step('reaches the summary without an offer', async () => {
+      await tick(amount(1_000_000));
+      price = await acceptPrice();
+      for (const name of ['Ann Lee', 'Bob Lee']) await addBeneficiary(name);
+      await goOn();
+      await typeShares({ 'Ann Lee': '100' });
+      await goOn();
+      await seeSummary();
+    });
+    await step('keeps a beneficiary in the list until the agency has deleted them', async () => {
+      await goBack();
+      await customer.see('beneficiaries:confirm:p:title');
+      await goBack();
+      await press('Edit Bob Lee');
+      for (const isLost of [true, false]) {
+        if (isLost) fault('/policies/beneficiary/*', 'lose');
+        await press('beneficiaries:edit:link:delete');
+        await press('beneficiaries:button:yes');
+        if (isLost) await seeAlert(/./);
+      }
+      await isTicked('Ann Lee');
+      expect(await choice('Bob Lee').count()).toBe(0);
+    });
+    await step('corrects a name and pays', async () => {
+      await press('Edit Ann Lee');
+      await type('beneficiaries:edit:p:fullname', 'Anne Lee');
+      await press('beneficiaries:edit:button:confirm');
+      await goOn();
+      await typeShares({ 'Anne Lee': '100' });
+      await goOn();
+      await pay({ price });
+      expect(bought(account)).toEqual([['TERM_LIFE_US_30', 1_000_000, 50_000]]);
+      expect(savedShares(account)).toEqual(['Anne Lee 100']);
+    });
+  },
+  american,
+);
+
