@@ -65,4 +65,3 @@ journey(
   },
   { customer: { family: [{ ...spouse, id: 7 }] }, timeout },
 );
-

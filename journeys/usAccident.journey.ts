@@ -48,4 +48,3 @@ journey(
   },
   american,
 );
-

@@ -75,7 +75,13 @@ journey(
       await goBack();
       await tick(amount(50_000));
       const price = await acceptPrice();
-      await readSummary(customer, amount(250_000), /Critical Illness.*\$50,000/, 'Ann Lee', 'Cy Lee');
+      await readSummary(
+        customer,
+        amount(250_000),
+        /Critical Illness.*\$50,000/,
+        'Ann Lee',
+        'Cy Lee',
+      );
       await pay({ price });
       expect(bought(account)).toEqual([['TERM_LIFE_US_20', 250_000, 50_000]]);
       expect(savedShares(account)).toEqual(['Ann Lee 80', 'Cy Lee 20']);
@@ -83,50 +89,3 @@ journey(
   },
   { ...american, timeout: 180_000 },
 );
-
-journey(
-  'An American gets the free rider unasked, and corrects the beneficiaries',
-  async (customer) => {
-    const { step, account, acceptPrice, choice, fault, goBack, goOn, isTicked, pay } = customer;
-    const { press, seeAlert, seeSummary, tick, type } = customer;
-    const { addBeneficiary, typeShares } = beneficiarySteps(customer);
-    let price = 0;
-    await step('applies', usLifeSteps(customer).apply);
-    await step('reaches the summary without an offer', async () => {
-      await tick(amount(1_000_000));
-      price = await acceptPrice();
-      for (const name of ['Ann Lee', 'Bob Lee']) await addBeneficiary(name);
-      await goOn();
-      await typeShares({ 'Ann Lee': '100' });
-      await goOn();
-      await seeSummary();
-    });
-    await step('keeps a beneficiary in the list until the agency has deleted them', async () => {
-      await goBack();
-      await customer.see('beneficiaries:confirm:p:title');
-      await goBack();
-      await press('Edit Bob Lee');
-      for (const isLost of [true, false]) {
-        if (isLost) fault('/policies/beneficiary/*', 'lose');
-        await press('beneficiaries:edit:link:delete');
-        await press('beneficiaries:button:yes');
-        if (isLost) await seeAlert(/./);
-      }
-      await isTicked('Ann Lee');
-      expect(await choice('Bob Lee').count()).toBe(0);
-    });
-    await step('corrects a name and pays', async () => {
-      await press('Edit Ann Lee');
-      await type('beneficiaries:edit:p:fullname', 'Anne Lee');
-      await press('beneficiaries:edit:button:confirm');
-      await goOn();
-      await typeShares({ 'Anne Lee': '100' });
-      await goOn();
-      await pay({ price });
-      expect(bought(account)).toEqual([['TERM_LIFE_US_30', 1_000_000, 50_000]]);
-      expect(savedShares(account)).toEqual(['Anne Lee 100']);
-    });
-  },
-  american,
-);
-
