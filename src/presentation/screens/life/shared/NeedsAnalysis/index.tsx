@@ -1,11 +1,11 @@
-import { View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { NeedsAnalysisForm, needsTexts } from './NeedsAnalysisForm';
 import { useNeeds } from './useNeeds';
-import { Spacer } from '@/presentation/components/basics/Spacer';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
 import { ScrollBody } from '@/presentation/components/layouts/classic/ScrollBody';
-import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
+import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
+import { Centre, CloseButton, Sheet } from '@/presentation/components/overlays/PopupCard/styles';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
@@ -25,24 +25,29 @@ export const NeedsAnalysisModal = ({
   const { strings } = useTexts();
   const { recommended, isEnabled, isDone, calculate } = useNeeds(country);
   return (
-    <PopupFrame modalWrapsContent onClose={onClose}>
-      <View role="dialog" aria-label={strings(`${needsTexts}:title`)} style={{ flexShrink: 1 }}>
-        <Spacer height={30} />
-        <ScrollBody
-          revealsEnd={isDone && recommended !== null}
-          sideMargin={moderateScale(20)}
-          fieldAboveKeyboard={moderateScale(60)}
-        >
-          <NeedsAnalysisForm country={country} recommended={recommended}>
-            <AppButton
-              text={strings(isDone ? 'button:got_it' : 'button:calculate')}
-              disabled={!isEnabled}
-              onClick={isDone ? onClose : calculate}
-            />
-          </NeedsAnalysisForm>
-        </ScrollBody>
-      </View>
-    </PopupFrame>
+    // Not a `PopupCard`, whose content doesn't keep a focused field above the keyboard.
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, pointerEvents: 'box-none' }}>
+      <Centre>
+        <Sheet role="dialog" aria-modal aria-label={strings(`${needsTexts}:title`)}>
+          <PopOutCard noPadding>
+            <ScrollBody
+              revealsEnd={isDone && recommended !== null}
+              sideMargin={moderateScale(20)}
+              fieldAboveKeyboard={moderateScale(60)}
+            >
+              <NeedsAnalysisForm country={country} recommended={recommended}>
+                <AppButton
+                  text={strings(isDone ? 'button:got_it' : 'button:calculate')}
+                  disabled={!isEnabled}
+                  onClick={isDone ? onClose : calculate}
+                />
+              </NeedsAnalysisForm>
+            </ScrollBody>
+            <CloseButton onPress={onClose} />
+          </PopOutCard>
+        </Sheet>
+      </Centre>
+    </KeyboardAvoidingView>
   );
 };
 
