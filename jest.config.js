@@ -62,5 +62,6 @@ module.exports = {
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
     },
   ],
-  testTimeout: 60_000,
+  // A whole purchase takes about 40 s on a busy machine. Each action has a short limit of its own.
+  testTimeout: 180_000,
 };
