@@ -61,7 +61,7 @@ const rentersSteps = (customer: Customer) => {
       await see('renters:address:confirm:p:title');
     },
     openDetails: () => customer.tap(customer.find('button', 'quote_summary:coverage_details')),
-    landlords: () => listOf(account, 'interestedParties'),
+    landlords: () => listOf<{ id: number; policy_id: number }>(account, 'interestedParties'),
   };
 };
 
@@ -269,6 +269,37 @@ journey(
 );
 
 journey(
+  'A renter whose landlord was saved without a reply buys a policy with one landlord',
+  async (customer) => {
+    const { step, account, fault, press, seeAlert, goOn, pay } = customer;
+    const renters = rentersSteps(customer);
+    let price = 0;
+
+    await step('hears nothing after saving the landlord', async () => {
+      await renters.open();
+      await press('yes');
+      await renters.liveAlone();
+      await renters.chooseDate();
+      price = await renters.acceptQuote();
+      await press('yes');
+      await renters.typeLandlord();
+      fault(`/policies/${quotesOf(account)[0]?.id}/interested-parties`, 'lose');
+      await goOn();
+      await seeAlert('error:p:network');
+    });
+    await step('tries again and pays', async () => {
+      await goOn();
+      await pay({ price });
+    });
+    const bought = quotesOf(account).find(({ status }) => status === 'APPROVED');
+    expect(renters.landlords().filter(({ policy_id }) => policy_id === bought?.id)).toMatchObject([
+      landlord,
+    ]);
+  },
+  { locale: 'en-US', customer: {} },
+);
+
+journey(
   'A renter in an unserved state gets prices only for a home elsewhere',
   async (customer) => {
     const { step, account, button, press, read, see, seeAlert, goBack } = customer;
@@ -293,6 +324,10 @@ journey(
       await goBack();
       await enterAddress('OH');
       await press('beneficiaries:button:yes');
+      await see('Who lives with you?');
+      await goBack();
+      await read('Lakeside, OH');
+      await press('yes');
       await liveAlone();
       await chooseDate();
       await read('4B 77 Lake Road');

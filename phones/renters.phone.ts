@@ -1,6 +1,7 @@
 import { inDays } from '../journeys/support/texts';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
+import { attribution } from '@/platform/attribution';
 
 test('A renter insures another address, which is confirmed above the address editor', async () => {
   const { account, press, tick, type, see, goOn, pickDay, openProduct, pay } = await openApp({
@@ -31,5 +32,9 @@ test('A renter insures another address, which is confirmed above the address edi
   expect(quotesOf(account)[0]?.request).toMatchObject({
     insured_property: [{ address: { address: '77 Lake Road', province: 'OH' } }],
     insured_persons: [{ plans: [{ options: { pet_damage: true } }] }],
+  });
+  expect(attribution.trackEvent).toHaveBeenCalledWith('af_purchase', {
+    af_revenue: '12',
+    af_currency: 'USD',
   });
 });

@@ -1,13 +1,16 @@
 import type { InterestedParty } from '@/domain/people';
 import { GetCoverages, GetPricing } from '@/domain/pricedPlans';
+import type { PersonPricing } from '@/domain/pricing';
+import { monthlyTotalOf } from '@/domain/renters/coverage';
 import { partyOf, type LandlordForm } from '@/domain/renters/landlord';
 import { LandlordService } from '@/services/api/landlordService';
 import { PaymentService } from '@/services/api/paymentService';
 import { PolicyService, QuoteService } from '@/services/api/policyService';
+import { isUnanswered } from '@/services/http/httpClient';
 import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
 import { insertApiResponse } from '@/state/slices/apiResponse';
-import { updateShoppingCart } from '@/state/slices/payment';
-import { store } from '@/state/store';
+import { resetShoppingCart, updateShoppingCart, updateTotalPrice } from '@/state/slices/payment';
+import { store, type RootState } from '@/state/store';
 
 // All of these reject when a request fails: call them inside `useSubmit`.
 
@@ -25,6 +28,10 @@ const savedLandlord = () => selectAnswerByCode('landlord')(getState());
 const keepLandlord = (landlord: InterestedParty | null) =>
   dispatch(insertAnswers({ code: 'landlord', answers: landlord }));
 
+/** The priced plans of the latest pricing reply. */
+export const pricedPlansOf = (replies: RootState['apiResponse']['code']) =>
+  GetPricing.execute((replies?.quote ?? []) as PersonPricing[]);
+
 /** Stores the prices for a start date, and chooses the smallest contents amount among them. */
 export const priceRenters = async (startDate: string) => {
   dispatch(insertAnswers({ code: 'effective_date', answers: startDate }));
@@ -41,7 +48,11 @@ export const priceRenters = async (startDate: string) => {
 
 /** Creates the policy and its cart from the flow's answers, or updates the policy that is in the cart. */
 export const saveRentersPolicy = async () => {
-  const { planCode, options } = answer('coverage');
+  const coverage = answer('coverage');
+  const { planCode, options } = coverage;
+  // Analytics reports this as the purchase's revenue.
+  const pricing = pricedPlansOf(getState().apiResponse.code);
+  dispatch(updateTotalPrice(monthlyTotalOf({ pricing, coverage })));
   const persons = answer('insured_persons');
   const request: Parameters<typeof PolicyService.newPolicyMSI> = [
     answer('address_renters'),
@@ -59,6 +70,18 @@ export const saveRentersPolicy = async () => {
   dispatch(updateShoppingCart(await PaymentService.createShoppingCart([id])));
 };
 
+const addLandlord = async (party: InterestedParty) => {
+  if (!policyIdInCart()) await saveRentersPolicy();
+  try {
+    keepLandlord(await LandlordService.insert(policyIdInCart() ?? 0, party));
+  } catch (error) {
+    // The policy may now have a landlord whose id we don't know, so we can neither change nor remove them. Dropping the
+    // cart makes the next attempt start from a new policy.
+    if (isUnanswered(error)) dispatch(resetShoppingCart());
+    throw error;
+  }
+};
+
 /** Adds the landlord to the policy in the cart, or updates the one added before. */
 export const saveLandlord = async (form: LandlordForm) => {
   const party = partyOf(form, savedLandlord());
@@ -66,7 +89,7 @@ export const saveLandlord = async (form: LandlordForm) => {
     await LandlordService.update(party.id, party);
     keepLandlord(party);
   } else {
-    keepLandlord(await LandlordService.insert(policyIdInCart() ?? 0, party));
+    await addLandlord(party);
   }
 };
 

@@ -40,7 +40,10 @@ export const InsuredHome = () => {
   const leaveFlow = useLeaveFlow();
   const user = useAppSelector((state) => state.user);
   const country = useAppSelector((state) => state.settings.countryResidence);
-  const standing = useHomeStanding();
+  const standingOnFile = useHomeStanding();
+  const [hasMoved, setMoved] = useState(false);
+  // The server's verdict is about the old address. An entered one is judged only when it is priced.
+  const standing = hasMoved ? 'insurable' : standingOnFile;
   const warning = standing && warnings[standing];
   const [isEditing, setEditing] = useState(false);
 
@@ -51,6 +54,7 @@ export const InsuredHome = () => {
 
   const moveAndInsure = useSubmit(async (edited: User) => {
     dispatch(updateUserRecord(await UserService.update(edited)));
+    setMoved(true);
     showSuccess(strings('profile:p:address_updated'));
     insure(edited);
   });

@@ -16,6 +16,7 @@ export const rentersQuestions = questionScreens<keyof PropertyUSRoutes | 'quote-
     ],
     title: fromQuestion('headerContent'),
     text: fromQuestion('content'),
+    hasLogo: true,
     progress: { step: 2, of: 2 },
     noneCodes: [household.nobody],
     warning: (ticked) =>

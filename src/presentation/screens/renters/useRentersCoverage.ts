@@ -1,7 +1,7 @@
-import { GetPricing } from '@/domain/pricedPlans';
-import type { PersonPricing, PriceItem } from '@/domain/pricing';
+import type { PriceItem } from '@/domain/pricing';
 import { monthlyTotalOf } from '@/domain/renters/coverage';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
+import { pricedPlansOf } from '@/services/renters/rentersQuote';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
 
@@ -9,9 +9,8 @@ import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
 export const useRentersCoverage = () => {
   const dispatch = useAppDispatch();
   const closeFlow = useCloseFlow();
-  const reply = useAppSelector((state) => state.apiResponse.code?.quote);
   const coverage = useAppSelector(selectAnswerByCode('coverage'));
-  const pricing = GetPricing.execute((reply ?? []) as PersonPricing[]);
+  const pricing = pricedPlansOf(useAppSelector((state) => state.apiResponse.code));
   return {
     pricing,
     coverage,

@@ -40,6 +40,7 @@ export const workQuestions = questionScreens<
     // The insurer's titles can name an insured property, which this product doesn't have.
     title: ({ question, strings }) =>
       strings(question?.headerContent ?? {}).replace('{{insured_property.name}}', ''),
+    semiboldTitle: true,
     details: fromQuestion('content'),
     picture: { name: 'currentlyemployed' },
     plainButtons: true,

@@ -26,6 +26,7 @@ export const schoolQuestion = questionScreens<'BindingStopKids'>()({
             firstName: child?.firstName ?? '',
           });
     },
+    semiboldTitle: true,
     details: 'ca:kids_insurance:school_question:p:fulltime_school_text',
     picture: { name: 'educationfulltime', gap: 25 },
     answers: [
