@@ -27,6 +27,8 @@ export type ChecklistProps = ChecklistRule & {
   onChange: (ticked: string[]) => void;
   /** Rows are cards with a border. */
   cards?: boolean;
+  /** The question and its answers are a size larger, and a ticked answer is in medium weight. */
+  largeText?: boolean;
   /** The other check boxes are disabled while "none of these" is ticked. */
   noneDisables?: boolean;
   /** Rendered under a ticked row, for a follow-up question or a warning. */
@@ -46,6 +48,7 @@ export const Checklist = ({
   ticked,
   onChange,
   cards,
+  largeText,
   noneDisables,
   renderDetail,
   ...rule
@@ -54,6 +57,7 @@ export const Checklist = ({
   const isNone = ({ code }: Choice) => noneCodes.includes(code);
   const noneChoices = sections[0]?.choices.filter(isNone) ?? [];
   const isNoneTicked = noneChoices.some(({ code }) => ticked.includes(code));
+  const textLook = largeText ? { fontSize: 16, lineHeight: 24 } : { mediumWeight: true };
 
   const renderRow = (choice: Choice) => {
     const { code, label } = choice;
@@ -72,7 +76,7 @@ export const Checklist = ({
           onClickCheck={toggle}
           onClickUncheck={canUntick(code, rule) ? toggle : undefined}
         >
-          <AppText fontSize={14} lineHeight={20} mediumWeight={isNone(choice)}>
+          <AppText fontSize={largeText ? 16 : 14} lineHeight={20} mediumWeight={isNone(choice) || (largeText && ticked.includes(code))}>
             {label}
           </AppText>
         </CheckButton>
@@ -90,7 +94,7 @@ export const Checklist = ({
               {text}
             </NumberedLine>
           ) : (
-            !!text && <QuestionText text={text} hashes="dashes" mediumWeight />
+            !!text && <QuestionText text={text} hashes="dashes" {...textLook} />
           )}
           {!!subText && (
             <QuestionText text={subText} hashes="dashes" fontSize={12} lineHeight={18} />

@@ -5,12 +5,15 @@ import { questionFrame, type QuestionFrame } from './questionFrame';
 import { useFirstPress } from './useFirstPress';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
+import { HeaderTitle } from '@/presentation/components/layouts/classic/headings';
 import { moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
 export type ChecklistPageProps = QuestionFrame &
   ChecklistProps & {
     title?: string;
+    /** Draws the title as a `HeaderTitle` instead of a `ScreenTitle`. */
+    semiboldTitle?: boolean;
     /** By default, as soon as something is ticked. */
     canContinue?: boolean;
     /** Stays above Continue while the rows scroll. */
@@ -26,6 +29,7 @@ export const ChecklistPage = ({
   caption,
   hasLogo,
   title,
+  semiboldTitle,
   canContinue,
   footer,
   onContinue,
@@ -33,6 +37,7 @@ export const ChecklistPage = ({
 }: ChecklistPageProps) => {
   const { strings } = useTexts();
   const { press } = useFirstPress();
+  const Title = semiboldTitle ? HeaderTitle : ScreenTitle;
   return (
     <ClassicScreenLayout
       {...questionFrame({ onBack, onClose, progress, caption, hasLogo })}
@@ -42,7 +47,7 @@ export const ChecklistPage = ({
       noVerticalPadding
       headerContent={
         <View style={{ gap: moderateScale(20), paddingBottom: moderateScale(20) }}>
-          {Boolean(title) && <ScreenTitle>{title}</ScreenTitle>}
+          {Boolean(title) && <Title aria-level={1}>{title}</Title>}
           <Checklist {...checklist} />
         </View>
       }

@@ -119,7 +119,9 @@ export type ChecklistRow<Route extends string> = BaseRow<Route> &
     text?: Wording;
     subText?: Wording;
     badge?: (question: ProviderQuestion) => number | string;
+    semiboldTitle?: boolean;
     cards?: boolean;
+    largeText?: boolean;
     noneDisables?: boolean;
     /** A warning about what is ticked; it stays above Continue. */
     warning?: (ticked: readonly string[]) => ReactElement | undefined;

@@ -80,7 +80,9 @@ const ChecklistScreen = ({ row }: { row: ChecklistRow<string> }) => {
       sections={content}
       noneCodes={row.noneCodes}
       choose={row.choose}
+      semiboldTitle={row.semiboldTitle}
       cards={row.cards}
+      largeText={row.largeText}
       noneDisables={row.noneDisables}
       ticked={ticked}
       onChange={setTicked}

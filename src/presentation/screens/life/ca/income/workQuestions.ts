@@ -22,6 +22,7 @@ const checklist = (step: number) =>
   ({
     progress: { step, of: 4 },
     title: fromQuestion('headerContent'),
+    semiboldTitle: true,
     questions: (state) => [
       selectQuestions(state).find(({ code }) => code === `INCOME-PROTECTION-1-Q${step}`),
     ],
@@ -64,6 +65,7 @@ export const workQuestions = questionScreens<
     text: fromQuestion('content'),
     choose: 'one',
     cards: true,
+    largeText: true,
     knockOut: {
       if: ({ state }) => !hasSafeWork(selectAnswers(state)),
       to: { decline: 'BindingStopIncomeProtection' },
