@@ -76,7 +76,11 @@ export const Checklist = ({
           onClickCheck={toggle}
           onClickUncheck={canUntick(code, rule) ? toggle : undefined}
         >
-          <AppText fontSize={largeText ? 16 : 14} lineHeight={20} mediumWeight={isNone(choice) || (largeText && ticked.includes(code))}>
+          <AppText
+            fontSize={largeText ? 16 : 14}
+            lineHeight={20}
+            mediumWeight={isNone(choice) || (largeText && ticked.includes(code))}
+          >
             {label}
           </AppText>
         </CheckButton>

@@ -13,10 +13,11 @@ import { LegacyColors } from '@/presentation/theme/legacyColors';
 
 const topMargin = scale(baseMargin + (isLatestIphone ? 15 : 0));
 
-const Row = styled.View<{ $isWhite: boolean; $top: number }>`
+const Row = styled.View<{ $isWhite: boolean; $top: number; $hasTwoLines?: boolean }>`
   width: 100%;
   height: ${scale(65)}px;
   margin-top: ${({ $top }) => $top}px;
+  margin-bottom: ${({ $hasTwoLines }) => ($hasTwoLines ? 15 : 0)}px;
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
@@ -43,6 +44,8 @@ const Logo = styled(Image).attrs({ name: 'velkologonotext', width: 45, height: 4
   top: 15px;
   left: ${Dimensions.get('window').width / 2 - 20}px;
 `;
+
+const underLogo = { alignSelf: 'flex-start', top: 49 } as const;
 
 const Title = styled(AppText).attrs({
   fontSize: 12,
@@ -87,7 +90,12 @@ export const ClassicNavBar = ({
   // Newer phones have higher cut-outs than the margin was made for.
   const { top } = useSafeAreaInsets();
   return (
-    <Row {...rest} $isWhite={isWhite} $top={Math.max(topMargin, top)}>
+    <Row
+      {...rest}
+      $hasTwoLines={hasLogo && dotSwiper}
+      $isWhite={isWhite}
+      $top={Math.max(topMargin, top)}
+    >
       {onBack ? (
         <SlotButton
           name="arrowleft"
@@ -108,6 +116,7 @@ export const ClassicNavBar = ({
           isSlider={isSlider}
           isBar={isBar}
           title={title}
+          style={hasLogo ? underLogo : undefined}
         />
       ) : (
         Boolean(title) && <Title>{title}</Title>

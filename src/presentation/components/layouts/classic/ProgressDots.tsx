@@ -1,4 +1,4 @@
-import { Dimensions, View } from 'react-native';
+import { Dimensions, View, type ViewStyle } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { ProgressIndicator } from '@/presentation/components/basics/ProgressIndicator';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
@@ -13,6 +13,7 @@ export type ProgressDotsProps = {
   title?: string;
   isBar?: boolean;
   isSlider?: boolean;
+  style?: ViewStyle;
 };
 
 /** The step indicator of the older pages. A slider is half as wide as the screen, however many steps it has. */
@@ -22,9 +23,10 @@ export const ProgressDots = ({
   title,
   isBar,
   isSlider,
+  style,
 }: ProgressDotsProps) => (
   // Grows from its own size, so that it stands in a row as well as in a header that is as high as its content.
-  <View style={{ flexGrow: 1, flexShrink: 1 }}>
+  <View style={{ flexGrow: 1, flexShrink: 1, ...style }}>
     <ProgressIndicator
       type={isSlider ? 'slider' : isBar ? 'bar' : 'dot'}
       length={length}
