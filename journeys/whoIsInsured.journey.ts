@@ -50,6 +50,40 @@ journey(
 );
 
 journey(
+  'A spouse who is added on the way takes the place of a ticked relative',
+  async ({ step, button, choice, goOn, openProduct, press, see, tick, type }) => {
+    await step('ticks a relative, then adds her husband', async () => {
+      await openProduct(...groupProducts.accident);
+      await tick('Paul');
+      await press('life:select_insurers:button:add_spouse');
+      await type('signup_confirmation:p:first_name', 'Luc');
+      await type('signup_name:p:label_lastname', 'Roy');
+      await goOn();
+      await choice('beneficiaries_relationship:modal:p:spouse', { checked: true }).waitFor();
+      await goOn();
+      await type('p:month', '02');
+      await type('p:day', '03');
+      await type('p:year', String(new Date().getFullYear() - 40));
+      await goOn();
+      await see('traveller_address:p:title');
+      await goOn();
+      await type('profile:p:email', 'luc@velko.example');
+      await goOn();
+      await press('profile:button:save');
+    });
+    await step('can go on only with somebody who is listed', async () => {
+      await choice('Luc Roy', { checked: false }).waitFor();
+      expect(await choice('Paul').count()).toBe(0);
+      expect(await button('button:continue').isEnabled()).toBe(false);
+      await tick('Luc Roy');
+      await goOn();
+      await see('add_coverage:p:title');
+    });
+  },
+  { customer: { family: [{ ...spouse, relationship: 'OTHER' }] } },
+);
+
+journey(
   'A customer in a territory without service is sent to their profile',
   async ({ step, find, openProduct, press, see, isClosed }) => {
     await step('opens a life product', async () => {
