@@ -257,3 +257,28 @@ journey(
   },
   { customer: { family: [paul] } },
 );
+
+journey(
+  'Settings that didn’t load don’t make a province unserved',
+  async (customer) => {
+    const { step, openProduct, tick, seeAlert, goOn, see } = customer;
+    await step('is told why nobody can be ticked', async () => {
+      await openProduct('toptab:p:travel', 'home:button:single_trip');
+      await tick('Marie');
+      await seeAlert(closed);
+    });
+    await step('tries again and goes on', async () => {
+      await tick('Marie');
+      await goOn();
+      await see(leftCanada);
+    });
+  },
+  {
+    customer: {},
+    // At start-up, when the flow opens, and at the first tick.
+    prepare: ({ faults }) =>
+      ['Not yet.', 'Not yet.', closed].forEach((text) =>
+        faults.push({ path: '/settings/global', kind: 'fail', text }),
+      ),
+  },
+);

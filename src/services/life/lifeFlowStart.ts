@@ -1,12 +1,11 @@
 import type { EligibilityResponse } from '@/domain/eligibility';
 import type { Traveller } from '@/domain/people';
-import { loads } from '@/services/account/accountLoads';
+import { ensureServedRegions } from '@/services/travellers/servedRegions';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { ProductService } from '@/services/api/productService';
 import { explainSilence } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import { InsurerConditions } from '@/services/travellers/persons';
-import { getAvailableStates } from '@/state/rules/countrySettings';
 import { updateSelectedInsurer } from '@/state/slices/newPolicy';
 import {
   updateCampaignPeriod,
@@ -24,14 +23,7 @@ import { store } from '@/state/store';
  * toast says why and the result is undefined.
  */
 export const isHolderServed = async () => {
-  if (getAvailableStates().length === 0) {
-    try {
-      await loads.globalSettings();
-    } catch (error) {
-      explainSilence(error);
-      return undefined;
-    }
-  }
+  if (!(await ensureServedRegions())) return undefined;
   return InsurerConditions.checkInsurerProvinceStateValid(store.getState().user.province);
 };
 

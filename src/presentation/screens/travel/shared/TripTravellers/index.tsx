@@ -19,6 +19,8 @@ import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
 import { calculateAge } from '@/domain/ages';
 import { afterFamilyQuestion } from '@/domain/travellers/nextStep';
 import type { TravelPerson } from '@/domain/travellers/selection';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { ensureServedRegions, hasServedRegions } from '@/services/travellers/servedRegions';
 import { useAppDispatch } from '@/state/hooks';
 import { updateFamilyPlan, updateFlowType } from '@/state/slices/newPolicy';
 import { useTexts } from '@/state/translation';
@@ -65,6 +67,13 @@ export const TripTravellersScreen = () => {
     popup.close();
   };
 
+  const loadRegionsFirst = useSubmit(async (action: () => void) => {
+    if (await ensureServedRegions()) action();
+  });
+  // Ticking and going on both judge the traveller's province.
+  const withRegions = (action: () => void) =>
+    hasServedRegions() ? action() : void loadRegionsFirst(action);
+
   const choose = (person: TravelPerson) => {
     const result = tick(person);
     if (result === 'otherProvince') {
@@ -109,7 +118,7 @@ export const TripTravellersScreen = () => {
         navCloseAction={leaveFlow}
         contentScrolls
         fixedButtonText={strings('button:continue')}
-        fixedButtonAction={submit}
+        fixedButtonAction={() => withRegions(submit)}
         fixedButtonDisabled={party.travellers.length === 0 || Boolean(hindrance)}
         aboveButton={
           hindrance && (
@@ -135,7 +144,7 @@ export const TripTravellersScreen = () => {
               isChecked={isSelected || standing === 'insured'}
               isGreen={standing === 'insured'}
               isDisabled={standing !== 'selectable'}
-              onPress={() => (isSelected ? untick(person) : choose(person))}
+              onPress={() => (isSelected ? untick(person) : withRegions(() => choose(person)))}
             />
           );
         })}

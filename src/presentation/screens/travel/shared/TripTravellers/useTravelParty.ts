@@ -17,6 +17,7 @@ import { countries } from '@/config/countries';
 import { CleverTapService, EventName } from '@/services/analytics';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { loadTravelParty, TripTravellerUtils } from '@/services/travellers/persons';
+import { ensureServedRegions } from '@/services/travellers/servedRegions';
 import { loadTripQuestions } from '@/services/travellers/tripQuestions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { checkProvinceStateAvailability } from '@/state/rules/countrySettings';
@@ -66,6 +67,7 @@ export const useTravelParty = () => {
     // The customer can go on with what was loaded, and has been told of the rest.
     await Promise.allSettled([
       isCanadian ? loadTravelParty() : loadEligibility(),
+      ensureServedRegions(),
       loadTripQuestions(party.country.key),
     ]);
     dispatch(releaseLoading());
