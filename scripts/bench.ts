@@ -5,16 +5,17 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import { chromium } from 'playwright-core';
-import { lifeModulesAtStart, timeAccidentCover } from './bench/groupLife';
+import { timeAccidentCover } from './bench/groupLife';
+import { modulesAtStart, products, tabsLoadedWithClaims } from './bench/modules';
 import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
-import { timeTrip, timeUsPlans, travelModulesAtStart } from './bench/travelFlow';
-import { tabsLoadedWithClaims, timePolicyList } from './bench/tabs';
-import { timeHealthQuestions, usLifeModulesAtStart } from './bench/usLifeFlow';
-import type { Customer } from './bench/visit';
+import { timeTrip, timeUsPlans } from './bench/travelFlow';
+import { timePolicyList } from './bench/tabs';
+import { timeHealthQuestions } from './bench/usLifeFlow';
+import { customerOf } from './bench/visit';
 import { growth, timeSteps } from './bench/visitorsFlow';
 import { findBrowser } from '../journeys/support/browser';
 import { buildApp } from '../journeys/support/buildApp';
-import { prepareCustomer, savedStateOf } from '../journeys/support/customer';
+import { savedStateOf } from '../journeys/support/customer';
 import { host } from '../journeys/support/visitors';
 import { canadianTravel } from '../server/pricing/canadianTravel';
 import { builtInTranslations } from '../src/config/texts';
@@ -22,6 +23,7 @@ import { canadianTravelLines } from '../src/domain/planLines/canadianTravel';
 
 const runs = 5;
 const slower = 4;
+const inBrowser = `${slower}x slower`;
 
 const report = (name: string, values: number[], unit: string, goal: string) => {
   const sorted = values
@@ -29,13 +31,30 @@ const report = (name: string, values: number[], unit: string, goal: string) => {
     .toSorted((one, other) => one - other);
   const median = sorted[Math.floor(sorted.length / 2)];
   const spread = sorted.length > 1 ? ` (${sorted[0]} to ${sorted.at(-1)})` : '';
-  console.log(`${name.padEnd(56)}${`${median} ${unit}${spread}`.padEnd(28)}${goal}`);
+  console.log(`${name.padEnd(64)}${`${median} ${unit}${spread}`.padEnd(28)}${goal}`);
 };
 
 const repeat = async <Result>(does: () => Promise<Result>, times = runs) => {
   const results: Result[] = [];
   for (let run = 0; run < times; run++) results.push(await does());
   return results;
+};
+
+/** Goes through a flow three times, and reports each of its timed steps under its name and goal. */
+const reportSteps = async <Step extends string>(
+  timeFlow: () => Promise<Record<Step, number>>,
+  rows: Record<Step, [name: string, goal: string]>,
+) => {
+  const rounds = await repeat(timeFlow, 3);
+  for (const step of Object.keys(rows) as Step[]) {
+    const [name, goal] = rows[step];
+    report(
+      `${name}, ${inBrowser}`,
+      rounds.map((round) => round[step]),
+      'ms',
+      goal,
+    );
+  }
 };
 
 const androidBytecode = async () => {
@@ -84,16 +103,14 @@ const timePricing = () => {
 const bench = async () => {
   buildApp();
   const browser = await chromium.launch(await findBrowser());
-  const inBrowser = `${slower}x slower`;
 
   const saved = savedStateOf('en-CA', host);
-  const prepare: Customer['prepare'] = (agency) => prepareCustomer(agency, 'en-CA', host);
-  const first: Customer = { remembers: { primary: JSON.stringify(saved) }, prepare };
+  const first = customerOf('en-CA', host);
   const customer = await returning(browser, first);
   const policies = Array.from({ length: 1500 }, (_, id) => ({ id, notes: 'x'.repeat(1000) }));
   const collector = await returning(browser, {
+    ...first,
     remembers: { primary: JSON.stringify({ ...saved, policies: { expiredPolicies: policies } }) },
-    prepare,
   });
 
   report('First load of the browser, gzip', [(await weigh(browser)) / 1000], 'kB', 'empty app 314');
@@ -134,98 +151,45 @@ const bench = async () => {
   report(`Switching the language, ${inBrowser}`, times, 'ms', '');
   report('Saves while fields keep changing', [savesPerSecond], 'a second', 'at most 2');
 
-  const rounds = await repeat(() => timeSteps(browser, customer, slower), 3);
-  for (const name of Object.keys(rounds[0]!)) {
-    report(
-      `From the reply to ${name}, ${inBrowser}`,
-      rounds.map((round) => round[name]!),
-      'ms',
-      'under 100',
-    );
-  }
-
-  const trips = await repeat(() => timeTrip(browser, slower), 3);
-  for (const [name, step] of [
-    ['From the reply to a trip’s medical plan', 'plan'],
-    ['Choosing a deductible for 8 travellers', 'deductible'],
-    ['From the reply to a trip’s first offer', 'offer'],
-  ] as const) {
-    report(
-      `${name}, ${inBrowser}`,
-      trips.map((trip) => trip[step]),
-      'ms',
-      'under 100',
-    );
-  }
-  const usPlans = await repeat(() => timeUsPlans(browser, slower), 3);
-  for (const [name, plan] of [
-    ['US travel medical', 'medical'],
-    ['trip protection', 'protection'],
-    ['pandemic', 'pandemic'],
-  ] as const) {
-    report(
-      `From the reply to the ${name} plan, ${inBrowser}`,
-      usPlans.map((times) => times[plan]),
-      'ms',
-      'under 100',
-    );
-  }
-  report(
-    'Travel code run before its flow opens',
-    [await travelModulesAtStart(browser)],
-    'modules',
-    '0',
-  );
+  await reportSteps(() => timeSteps(browser, customer, slower), {
+    travellers: ['From the reply to who travels', 'under 100'],
+    prices: ['From the reply to the prices', 'under 100'],
+    summary: ['From the reply to the summary', 'under 100'],
+  });
+  await reportSteps(() => timeTrip(browser, slower), {
+    plan: ['From the reply to a trip’s medical plan', 'under 100'],
+    deductible: ['Choosing a deductible for 8 travellers', 'under 100'],
+    offer: ['From the reply to a trip’s first offer', 'under 100'],
+  });
+  await reportSteps(() => timeUsPlans(browser, slower), {
+    medical: ['From the reply to the US travel medical plan', 'under 100'],
+    protection: ['From the reply to the trip protection plan', 'under 100'],
+    pandemic: ['From the reply to the pandemic plan', 'under 100'],
+  });
+  await reportSteps(() => timeHealthQuestions(browser, slower), {
+    first: ['Opening the first US health question', ''],
+    last: ['Opening the 31st US health question', 'within a fifth of the first'],
+  });
+  await reportSteps(() => timeAccidentCover(browser, slower), {
+    screen: ['From the reply to accident cover', 'under 100'],
+    amount: ['Ticking an amount of accident cover', 'under 100'],
+  });
   report(
     `From the reply to a list of 200 policies, ${inBrowser}`,
     await repeat(() => timePolicyList(browser, customer, slower, 200), 3),
     'ms',
     'under 300',
   );
-  report(
-    'Tabs whose code has run after opening one of three',
-    [await tabsLoadedWithClaims(browser, customer)],
-    'of 3',
-    '1',
-  );
 
-  const applications = await repeat(() => timeHealthQuestions(browser, slower), 3);
-  for (const [name, question, goal] of [
-    ['first', 'first', ''],
-    ['31st', 'last', 'within a fifth of the first'],
-  ] as const) {
-    report(
-      `Opening the ${name} US health question, ${inBrowser}`,
-      applications.map((application) => application[question]),
-      'ms',
-      goal,
-    );
+  for (const product of products) {
+    const count = await modulesAtStart(browser, product);
+    report(`${product.name} code run before its flow opens`, [count], 'modules', '0');
   }
   report(
-    'US life code run before its flow opens',
-    [await usLifeModulesAtStart(browser)],
-    'modules',
-    '0',
-  );
-
-  const accidents = await repeat(() => timeAccidentCover(browser, slower), 3);
-  report(
-    `From the reply to accident cover, ${inBrowser}`,
-    accidents.map(({ screen }) => screen),
-    'ms',
-    'under 100',
-  );
-  report(
-    `Ticking an amount of accident cover, ${inBrowser}`,
-    accidents.map(({ amount }) => amount),
-    'ms',
-    'under 100',
-  );
-  report(
-    'Canadian life code run before its flow opens',
-    [await lifeModulesAtStart(browser)],
-    'modules',
-    '0',
+    'Tabs whose code has run after opening one of three',
+    [await tabsLoadedWithClaims(browser)],
+    'of 3',
+    '1',
   );
 
   // Neither minds a busy machine.

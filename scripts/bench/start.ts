@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, Page, Response } from 'playwright-core';
-import { visit, waitFor, type Customer } from './visit';
+import { timeTo, visit, type Customer } from './visit';
 import { textsIn } from '../../journeys/support/texts';
 
 const isUsable = async (page: Page) => (await page.waitForFunction(() => notes.usable)).jsonValue();
@@ -67,11 +67,8 @@ export const switchLanguages = (browser: Browser, customer: Customer, slower: nu
     ) => {
       await openProfile(from);
       await page.getByRole('radio', { name: from.say(name) }).click();
-      const [time] = await Promise.all([
-        waitFor(page, to.say('bottomtab:p:home')),
-        page.getByRole('button', { name: from.say('yes'), exact: true }).click(),
-      ]);
-      times.push(time);
+      const yes = page.getByRole('button', { name: from.say('yes'), exact: true });
+      times.push(await timeTo(page, to.say('bottomtab:p:home'), () => yes.click()));
     };
     for (let round = 0; round < 3; round++) {
       await change(english, french, 'p:french');

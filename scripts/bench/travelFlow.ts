@@ -1,36 +1,17 @@
-import type { Browser, Page } from 'playwright-core';
-import { countModulesRun } from './modules';
-import { visit, waitFor, type Customer } from './visit';
+import type { Browser } from 'playwright-core';
+import { customerOf, timeTo, visit } from './visit';
 import { actionsOn } from '../../journeys/support/actions';
-import {
-  prepareCustomer,
-  savedStateOf,
-  type CustomerSetting,
-} from '../../journeys/support/customer';
-import type { Locale } from '../../journeys/support/texts';
 import { accidentOffer, medicalPlan, tripCoverageSteps } from '../../journeys/support/tripCoverage';
 
 const friends = ['Ana', 'Ben', 'Cleo', 'Dan', 'Eva', 'Finn', 'Gail'];
 const party = { family: friends.map((first_name) => ({ first_name, age: 35 })) };
 
-const customerOf = (locale: Locale, setting: CustomerSetting): Customer => ({
-  remembers: { primary: JSON.stringify(savedStateOf(locale, setting)) },
-  prepare: (agency) => prepareCustomer(agency, locale, setting),
-});
-const organiser = customerOf('en-CA', party);
-const american = customerOf('en-US', {});
-
-/** Returns a function that does something and measures the time until a text shows. */
-const timerOn = (page: Page) => async (shows: string, does: () => Promise<unknown>) =>
-  (await Promise.all([waitFor(page, shows), does()]))[0];
-
 /** A single trip for eight: the time from each reply to its screen, and from choosing a deductible to the new prices. */
 export const timeTrip = (browser: Browser, slower: number) =>
-  visit(browser, organiser, { slower }, async ({ page, open }) => {
+  visit(browser, customerOf('en-CA', party), { slower }, async ({ page, open }) => {
     const actions = actionsOn(page, 'en-CA');
     const { say, openProduct, tick, goOn, press, see, tap, find } = actions;
     const { pickDates } = tripCoverageSteps(actions);
-    const timeTo = timerOn(page);
 
     await open();
     await openProduct('toptab:p:travel', 'home:button:single_trip');
@@ -40,23 +21,22 @@ export const timeTrip = (browser: Browser, slower: number) =>
       await see(question);
       await press('no');
     }
-    const plan = await timeTo(say(medicalPlan), () => pickDates(10, 20));
+    const plan = await timeTo(page, say(medicalPlan), () => pickDates(10, 20));
     await tap(find('button', 'ca:emergency_medical:p:deductible_title'));
     // The title row shows the chosen amount.
     const chosen = `${say('ca:emergency_medical:p:deductible_title')}\n$ 1000`;
-    const deductible = await timeTo(chosen, () => tick('$ 1000'));
-    const offer = await timeTo(say('button:no_thanks'), goOn);
+    const deductible = await timeTo(page, chosen, () => tick('$ 1000'));
+    const offer = await timeTo(page, say('button:no_thanks'), goOn);
     await see(accidentOffer);
     return { plan, deductible, offer };
   });
 
 /** The time from the pricing reply to each plan that a US resident can buy. */
 export const timeUsPlans = (browser: Browser, slower: number) =>
-  visit(browser, american, { slower }, async ({ page, open }) => {
+  visit(browser, customerOf('en-US'), { slower }, async ({ page, open }) => {
     const actions = actionsOn(page, 'en-US');
     const { say, openProduct, tick, goOn, press, see } = actions;
     const { pickDates } = tripCoverageSteps(actions);
-    const timeTo = timerOn(page);
     const begin = async (tile: string) => {
       await open();
       await openProduct('toptab:p:travel', tile);
@@ -68,40 +48,20 @@ export const timeUsPlans = (browser: Browser, slower: number) =>
     await press('yes');
     await see('travelling_left_state:p:title');
     await press('no');
-    const medical = await timeTo(say('travel_medical:p:international_title'), () =>
+    const medical = await timeTo(page, say('travel_medical:p:international_title'), () =>
       pickDates(10, 20),
     );
 
     await begin('home:button:trip_can_int');
     await press('button:confirm');
-    const protection = await timeTo(say('trip_protection_plan:p:title'), () => pickDates(10, 20));
+    const protection = await timeTo(page, say('trip_protection_plan:p:title'), () =>
+      pickDates(10, 20),
+    );
 
     await begin('covid_coverage:p:title');
     await pickDates(10);
-    const pandemic = await timeTo(say('covid_coverage:p:see_full_list'), () =>
+    const pandemic = await timeTo(page, say('covid_coverage:p:see_full_list'), () =>
       press('I smoke', 'radio'),
     );
     return { medical, protection, pandemic };
   });
-
-/** One export from each part of travel: the stacks, their questions, their coverage screens and the offers. */
-const travelExports = [
-  'TravelCAStack',
-  'departureQuestions',
-  'travelTotal',
-  'crossSellRows',
-  'TravelUSStack',
-  'destinationQuestions',
-  'UsPlanPage',
-  'pandemicQuestions',
-  'CovidCoverage',
-];
-
-/** How many of those modules have run by the time home shows. */
-export const travelModulesAtStart = (browser: Browser) =>
-  visit(browser, organiser, {}, ({ page, open }) =>
-    countModulesRun(page, travelExports, async () => {
-      await open();
-      await actionsOn(page, 'en-CA').openTab('toptab:p:travel');
-    }),
-  );

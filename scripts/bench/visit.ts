@@ -2,6 +2,12 @@ import type { AddressInfo } from 'node:net';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import { hurry, takeNotes } from './notes';
 import { webApp } from '../../journeys/support/buildApp';
+import {
+  prepareCustomer,
+  savedStateOf,
+  type CustomerSetting,
+} from '../../journeys/support/customer';
+import type { Locale } from '../../journeys/support/texts';
 import { createAgency, type Agency } from '../../server/agency';
 
 export type Customer = {
@@ -9,6 +15,12 @@ export type Customer = {
   remembers?: Record<string, string>;
   prepare?: (agency: Agency) => unknown;
 };
+
+/** A signed-in customer, known to both the phone and the agency. */
+export const customerOf = (locale: Locale, setting: CustomerSetting = {}): Customer => ({
+  remembers: { primary: JSON.stringify(savedStateOf(locale, setting)) },
+  prepare: (agency) => prepareCustomer(agency, locale, setting),
+});
 
 type Visit = { page: Page; devTools: CDPSession; open: () => Promise<unknown> };
 
@@ -47,7 +59,7 @@ export const visit = async <Result>(
 };
 
 /** Waits until the page shows a text and loads nothing; gives the time since the last press, reply or deliberate pause. */
-export const waitFor = (page: Page, text: string) =>
+const waitFor = (page: Page, text: string) =>
   page.evaluate(
     (wanted) =>
       new Promise<number>((resolve) => {
@@ -70,3 +82,7 @@ export const waitFor = (page: Page, text: string) =>
       }),
     text,
   );
+
+/** Does something, and gives the time from its last press, reply or deliberate pause until the page shows a text. */
+export const timeTo = async (page: Page, text: string, does: () => Promise<unknown>) =>
+  (await Promise.all([waitFor(page, text), does()]))[0];
