@@ -71,5 +71,13 @@ export const TravelCAStack = createFlowStack<TravelCARoutes, ProductExitRoutes>(
         require('@/presentation/screens/travel/ca/crossSell') as typeof import('@/presentation/screens/travel/ca/crossSell')
       ).CrossSell,
   },
-  { preloads: ['EmergencyMedical', 'CrossSell'] },
+  {
+    preloads: [
+      'EmergencyMedical',
+      'TripCanIntCoverage',
+      'TopUpCoverage',
+      'MultiTripCoverage',
+      'CrossSell',
+    ],
+  },
 );
