@@ -67,6 +67,12 @@ export const products: readonly Product[] = [
       'quoteGroupCover',
     ],
   },
+  {
+    name: 'Renters',
+    locale: 'en-US',
+    tab: 'toptab:p:property',
+    exports: ['PropertyUSStack', 'rentersQuestions', 'RentersQuote'],
+  },
 ];
 
 /** How many of a product's modules have run by the time home shows its tab. */
