@@ -48,9 +48,12 @@ export const PolicyDetails = () => {
   const popup = usePopup();
   const policy = useShownPolicy();
   const residence = useAppSelector((state) => state.settings.countryResidence);
-  const title = titleKeysOf(policy, strings(policy.app_description ?? {}), residence)
-    .map((key) => strings(key))
-    .join(', ');
+  const name = strings(policy.app_description ?? {}) || strings(policy.app_data?.description ?? {});
+  // A product without a heading of its own keeps the name that the server gives it.
+  const title =
+    titleKeysOf(policy, name, residence)
+      .map((key) => strings(key))
+      .join(', ') || name;
 
   const close = () => {
     dispatch(updatePolicyDetails({}));
