@@ -6,7 +6,8 @@ import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/c
 import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
 import type { QuoteSummary } from '@/domain/checkout/quoteSummary';
 import type { CurrencyValue } from '@/domain/money';
-import type { RootState } from '@/state/store';
+import { noTotalPrice, updateTotalPrice } from '@/state/slices/payment';
+import { store, type RootState } from '@/state/store';
 import { showDanger } from '@/state/toast';
 import { strings } from '@/state/translation';
 
@@ -21,6 +22,13 @@ export const selectNextAction = (state: Pick<RootState, 'ui' | 'payment'>) =>
 
 export const isFinished = (cart: FinishedPurchase | QuoteSummary): cart is FinishedPurchase =>
   'payment_sucessfull' in cart;
+
+/** A purchase reports `totalPrice` as its revenue. Most flows never set it, so it becomes the total that was paid. */
+export const keepRevenue = () => {
+  const state = store.getState();
+  const paid = Number(selectCheckout(state)?.pricingDetails.total?.value);
+  if (paid && state.payment.totalPrice === noTotalPrice) store.dispatch(updateTotalPrice(paid));
+};
 
 const readNow = async (cartId: number): Promise<FinishedPurchase | Checkout> => {
   const cart = await QuoteSummaryService.retreive(cartId);

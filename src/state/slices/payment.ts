@@ -2,6 +2,9 @@ import { without } from './entries';
 import { namedSlice } from '@/state/slice';
 import type { CreditCard, ShoppingCart } from '@/domain/payments';
 
+/** `totalPrice` until a screen sets it. Not 0: the price bar of a flow hides for a price of 0. */
+export const noTotalPrice = 0.001;
+
 const slice = namedSlice('payment', {
   shoppingCart: { id: 0, items: [] } as ShoppingCart,
   cardSelectedForPayment: null as CreditCard | null,
@@ -10,8 +13,7 @@ const slice = namedSlice('payment', {
   inputCard: '',
   inputExpiry: '',
   inputCvc: '',
-  /** Never 0 at rest: the price bar of a flow hides for a price of 0. */
-  totalPrice: 0.001,
+  totalPrice: noTotalPrice,
   /** The phone's wallet was asked to pay: the checkout must read what came of it. */
   successfulPayment: false,
 });

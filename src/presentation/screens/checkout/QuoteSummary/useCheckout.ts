@@ -12,6 +12,7 @@ import { sleep } from '@/domain/sleep';
 import {
   buyByCard,
   isFinished,
+  keepRevenue,
   readCheckout,
   selectCheckout,
   selectNextAction,
@@ -53,6 +54,7 @@ export const useCheckout = () => {
     setUnconfirmed(false);
     dispatch(updateCardSelectedForPayment(null));
     if (isFinished(cart)) {
+      keepRevenue();
       navigation.reset({
         routes: [{ name: 'finished-purchase', params: { ...params, finishedPurchase: cart } }],
       });

@@ -1,0 +1,30 @@
+import { paymentsOf } from '../server/payments';
+import { incomeProtection } from '../server/questionnaires/canadianLife';
+import { openApp } from './support/app';
+import { attribution } from '@/platform/attribution';
+
+test('A Canadian buys income protection, and analytics hears what was paid', async () => {
+  const { account, goOn, openProduct, pay, press, see, tick } = await openApp({ province: 'AB' });
+  await openProduct('toptab:p:life', 'ca:life_home:button:income_protection_insurance');
+  await tick('Marie');
+  await goOn();
+  await press('yes');
+  for (const { answers } of incomeProtection.questions.slice(1, 3)) {
+    await tick(answers.at(-1)!.text.en!);
+    await goOn();
+  }
+  await tick(incomeProtection.questions[3]!.answers[1]!.text.en!, 'radio');
+  await goOn();
+  await see('ci_coverage:p:insured_title');
+  await goOn();
+
+  await see('ca:incomeprotection_insurance:upsell:p:daily_payment');
+  await goOn();
+  await pay();
+
+  expect(paymentsOf(account)).toMatchObject([{ amount: 27.25 }]);
+  expect(attribution.trackEvent).toHaveBeenCalledWith('af_purchase', {
+    af_revenue: '27.25',
+    af_currency: 'CAD',
+  });
+});
