@@ -40,7 +40,7 @@ const config: ExpoConfig = {
   name: 'Velko',
   slug: 'velko',
   scheme: 'velko',
-  version: '1.0.0',
+  version: build.version,
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
   icon: picture('icon'),

@@ -20,6 +20,7 @@ const appId = {
   like: 'an id such as com.velko.app: letters, digits and dots',
 };
 const buildNumber = { test: /^[1-9]\d{0,8}$/, like: 'a whole number above 0' };
+const version = { test: /^\d+\.\d+\.\d+$/, like: 'three numbers such as 1.4.0' };
 const googleClientId = {
   test: /^[\w-]+\.apps\.googleusercontent\.com$/,
   like: 'a client id that ends in .apps.googleusercontent.com',
@@ -39,6 +40,7 @@ export const { app, build, environment } = orStop(() => {
     app: settings,
     build: {
       appId: readForBuild('APP_ID', process.env.APP_ID, 'com.velko.trial', appId),
+      version: readForBuild('APP_VERSION', process.env.APP_VERSION, '1.0.0', version),
       number: readForBuild('BUILD_NUMBER', process.env.BUILD_NUMBER, '2000', buildNumber),
       firebaseAndroid: readForBuild(
         'GOOGLE_SERVICES_JSON',
