@@ -108,7 +108,7 @@ const entrantOf = ({ token, user }: SocialReply): Entrant => ({
   },
 });
 
-/** Each opens its own window. Nothing comes back from a customer who has changed their mind. */
+/** Each opens its dialog and returns a function for `enterBySocialSignIn`, or undefined after a cancel or a failure. */
 export const socialSignIns = {
   facebook: async () => {
     const login = await loginFacebook();
@@ -117,11 +117,12 @@ export const socialSignIns = {
   },
   google: async () => {
     const reply = await loginGoogle();
-    return 'token' in reply ? async () => entrantOf(reply) : undefined;
+    if (typeof reply !== 'object' || 'cancelled' in reply || 'error' in reply) return undefined;
+    return async () => entrantOf(reply);
   },
   apple: async () => {
     const login = await loginApple();
-    if (!login || !('auth' in login)) return undefined;
+    if (typeof login !== 'object' || !('auth' in login)) return undefined;
     const { auth, user } = login;
     return async (): Promise<Entrant> => ({ token: auth.key, newName: user });
   },
@@ -129,7 +130,7 @@ export const socialSignIns = {
 
 export type SocialKit = keyof typeof socialSignIns;
 
-/** Goes on where the kit's window has closed. The app then speaks the English of the customer's country. */
+/** Finishes a social sign-in after its dialog has closed. Switches the app to the English of the customer's country. */
 export const enterBySocialSignIn = async (enter: () => Promise<Entrant>): Promise<Arrival> => {
   const { token, person, newName } = await enter();
   if (!token) return refuse();

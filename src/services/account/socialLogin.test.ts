@@ -2,6 +2,8 @@ import { loginApple, loginFacebook, loginGoogle } from './socialLogin';
 import { server } from '@/services/http/fakeServer';
 import { alert } from '@/platform/alert';
 import { signIn } from '@/platform/signIn';
+import { closeToastStatus } from '@/state/slices/ui';
+import { store } from '@/state/store';
 
 const good = { body: { key: 'jwt' } };
 const refused = { status: 400, body: { velko_errors: ['No.'] } };
@@ -17,6 +19,7 @@ test.each([
     { auth: good.body, user: { givenName: 'Marie' } },
   ],
   ['refused by the agency', apple, refused, undefined],
+  ['answered in plain text', apple, { body: '"Wait"' }, 'Wait'],
   ['without an identity', { ...apple, identityToken: '' }, good, cancelled],
   ['cancelled', { status: 'cancelled' }, good, cancelled],
   ['failed', { status: 'failed' }, good, undefined],
@@ -47,4 +50,16 @@ test.each([
   jest.mocked(signIn.withFacebook).mockResolvedValueOnce(account);
   expect(await loginFacebook()).toEqual(result);
   expect(alert.show).toHaveBeenCalledTimes(alerts);
+});
+
+test.each([loginApple, loginGoogle])('%p says when the connection is lost', async (login) => {
+  store.dispatch(closeToastStatus());
+  jest.mocked(signIn.withApple).mockResolvedValue(apple);
+  jest.mocked(signIn.withGoogle).mockResolvedValue(google);
+  server.mockReturnValue('none');
+  await login();
+  expect(store.getState().ui).toMatchObject({
+    toastActive: true,
+    toastMessage: 'Network request failed',
+  });
 });

@@ -1,4 +1,5 @@
 import { AuthService } from '@/services/api/authService';
+import { explainSilence } from '@/services/http/httpClient';
 import { settings } from '@/config/settings';
 import { alert } from '@/platform/alert';
 import { signIn } from '@/platform/signIn';
@@ -7,14 +8,14 @@ import { strings } from '@/state/translation';
 
 const cancelled = { cancelled: true } as const;
 
-/** A browser shows the buttons of the phone, and has nothing behind them. */
-const answerOf = async <Answer extends { status: string }>(window: Promise<Answer>) => {
-  const answer = await window;
+/** Awaits a sign-in dialog. In a browser there is none, and a toast says so. */
+const answerOf = async <Answer extends { status: string }>(dialog: Promise<Answer>) => {
+  const answer = await dialog;
   if (answer.status === 'unavailable') showDanger(strings('p:unavailable'));
   return answer;
 };
 
-/** Signs in with Apple and at the agency. Nothing comes back when that failed. */
+/** Signs in with Apple and at the agency. Returns undefined if either fails. */
 export const loginApple = async () => {
   const credential = await signIn.withApple();
   if (credential.status === 'cancelled') return cancelled;
@@ -23,8 +24,11 @@ export const loginApple = async () => {
   if (!authorizationCode || !identityToken) return cancelled;
   try {
     const auth = await AuthService.authenticateByApple(authorizationCode, identityToken);
+    // A reply in plain text holds no token, and is passed on as it is.
+    if (typeof auth === 'string') return auth as string;
     return { auth, user: { email, givenName, familyName } };
-  } catch {
+  } catch (error) {
+    explainSilence(error);
     return undefined;
   }
 };
@@ -36,7 +40,8 @@ export const loginGoogle = async () => {
   if (account.status !== 'signedIn') return { error: account.status };
   try {
     return await AuthService.authenticateByGoogle(account.accessToken);
-  } catch {
+  } catch (error) {
+    explainSilence(error);
     return cancelled;
   }
 };
