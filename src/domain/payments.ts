@@ -30,6 +30,14 @@ export type ShoppingCart = {
   items: { policy_id: number }[];
 };
 
+/** The request body for a cart that holds these policies. */
+export const cartOf = (policyIds: number[]) => ({
+  items: policyIds.map((policy_id) => ({ policy_id })),
+});
+
+/** The reply to a purchase. `fail` lists what the server refused. */
+export type PurchaseReply = { fail?: { error?: string }[] };
+
 export type BillingOption = {
   meta: { friendly_id: string };
   data: {

@@ -1,16 +1,17 @@
 import { Platform } from 'react-native';
+import { API } from './http/endpoints';
 import { HttpClient } from './http/httpClient';
 import { settings } from '@/config/settings';
 import { attribution } from '@/platform/attribution';
 import type { InstallReport } from '@/platform/attribution/types';
 import { device } from '@/platform/device';
 
-type AttributionRecord = {
+export type AttributionRecord = {
   attribution_data: { android_id?: string; appsflyer_data: unknown; appsflyer_uid: string };
 };
 
 export const MMPService = {
-  saveMMPInfo: (record: AttributionRecord) => HttpClient.put<void>('/users/attribution', record),
+  saveMMPInfo: (record: AttributionRecord) => HttpClient.put<void>(API.UPDATE_ATTRIBUTION, record),
 };
 
 const describeInstall = async ({

@@ -3,8 +3,16 @@ import { API } from '@/services/http/endpoints';
 import { HttpClient } from '@/services/http/httpClient';
 import { serverRecord } from '@/services/http/serverRecord';
 import type { EligiblePerson } from '@/domain/eligibility';
-import type { CrossSellItem } from '@/domain/payments';
+import type { CrossSellItem, CrossSellMeta } from '@/domain/payments';
 import type { ServerForm } from '@/domain/serverForm';
+
+const priceFields = {
+  travellerId: true,
+  provider: true,
+  planCode: true,
+  coverage: true,
+  crossSell: { id: true },
+} as const;
 
 const offers = serverRecord<CrossSellItem[]>([
   {
@@ -22,13 +30,7 @@ const offers = serverRecord<CrossSellItem[]>([
               {
                 coverage: true,
                 total: true,
-                meta: {
-                  travellerId: true,
-                  provider: true,
-                  planCode: true,
-                  coverage: true,
-                  crossSell: { id: true },
-                },
+                meta: priceFields,
               },
             ],
           },
@@ -53,16 +55,26 @@ const eligiblePeople = serverRecord<EligiblePerson[]>([
   },
 ]);
 
+const chosenPrices = serverRecord<CrossSellMeta[]>([priceFields]);
+
+/** Converts offers from the server's form, and the prices chosen among them to it. */
+export const CrossSellDTO = {
+  parseCrossSellInputServiceToCrossSell: offers.toApp,
+  parseMetaPropertiesToMetaPropertiesInputService: chosenPrices.toServer,
+};
+
+export const EligiblePersonDTO = { parseEligiblePersons: eligiblePeople.toApp };
+
 export const CrossSellService = {
   /** Offers are optional: a reply without any must not stop a purchase. */
   retrieveCrossSells: async (cartId: number) => {
     const { available_cross_sells } = await HttpClient.get<{
       available_cross_sells?: ServerForm<CrossSellItem>[];
     }>(API.GET_CROSS_SELLS(cartId));
-    return offers.toApp(available_cross_sells ?? []);
+    return CrossSellDTO.parseCrossSellInputServiceToCrossSell(available_cross_sells ?? []);
   },
   userEligibilityCrossSell: async (providerId: string, productGroupId: string) => {
     const { persons } = await InsuredSelectionService.userEligibility(providerId, productGroupId);
-    return eligiblePeople.toApp(persons);
+    return EligiblePersonDTO.parseEligiblePersons(persons);
   },
 };

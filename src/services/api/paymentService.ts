@@ -1,20 +1,20 @@
+import { CrossSellDTO } from './crossSellService';
 import { API } from '@/services/http/endpoints';
 import { HttpClient, ensureArray, saved } from '@/services/http/httpClient';
-import { serverRecord } from '@/services/http/serverRecord';
 import {
+  cartOf,
   newCard,
   type BillingOption,
   type CreditCard,
   type CrossSellMeta,
+  type PurchaseReply,
   type ShoppingCart,
 } from '@/domain/payments';
 import type { UserProfile } from '@/domain/people';
 
-const chosenOffers = serverRecord<CrossSellMeta[]>([
-  { travellerId: true, provider: true, planCode: true, coverage: true, crossSell: { id: true } },
-]);
-
-const itemsOf = (policyIds: number[]) => ({ items: policyIds.map((policy_id) => ({ policy_id })) });
+const crossSellsOf = (prices: CrossSellMeta[]) => ({
+  cross_sells: CrossSellDTO.parseMetaPropertiesToMetaPropertiesInputService(prices),
+});
 
 export const PaymentService = {
   retriveCreditCard: () => ensureArray(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD)),
@@ -22,11 +22,9 @@ export const PaymentService = {
     saved(HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user))),
   deleteCreditCard: (cardId: number) => HttpClient.delete<void>(API.DELETE_CREDIT_CARD(cardId)),
 
-  /** Card 0 is none. What the server refused is in `fail`. */
+  /** `card` is 0 when none is chosen. */
   purchaseShoppingCartByCard: (cartId: number, card: number) =>
-    HttpClient.post<{ fail?: { error?: string }[] }>(API.PURCHASE_SHOPPING_CART(cartId), {
-      card,
-    }),
+    HttpClient.post<PurchaseReply>(API.PURCHASE_SHOPPING_CART(cartId), { card }),
   /** The secrets confirm what a phone's wallet is to pay. */
   purchaseIntentShoppingCart: (cartId: number, payment_method: string) =>
     HttpClient.post<{ success?: { client_secret: string }[] }>(
@@ -35,19 +33,15 @@ export const PaymentService = {
     ),
 
   createShoppingCart: (policyIds: number[]) =>
-    saved(HttpClient.post<ShoppingCart>(API.CREATE_SHOPPING_CART, itemsOf(policyIds))),
+    saved(HttpClient.post<ShoppingCart>(API.CREATE_SHOPPING_CART, cartOf(policyIds))),
   updateShoppingCart: (cartId: number, policyIds: number[]) =>
-    saved(HttpClient.put<ShoppingCart>(API.UPDATE_SHOPPING_CART(cartId), itemsOf(policyIds))),
+    saved(HttpClient.put<ShoppingCart>(API.UPDATE_SHOPPING_CART(cartId), cartOf(policyIds))),
   addCrossSellListToShoppingCart: (cartId: number, chosen: CrossSellMeta[]) =>
-    saved(
-      HttpClient.put<ShoppingCart>(API.ADD_CROSS_SELLS(cartId), {
-        cross_sells: chosenOffers.toServer(chosen),
-      }),
-    ),
+    saved(HttpClient.put<ShoppingCart>(API.ADD_CROSS_SELLS(cartId), crossSellsOf(chosen))),
   removeCrossSellFromShoppingCart: (cartId: number, dropped: CrossSellMeta) =>
     saved(
       HttpClient.delete<ShoppingCart>(API.DELETE_CROSS_SELLS(cartId), {
-        data: { cross_sells: chosenOffers.toServer([dropped]) },
+        data: crossSellsOf([dropped]),
       }),
     ),
 

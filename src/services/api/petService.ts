@@ -4,7 +4,7 @@ import type { Pet } from '@/domain/pets';
 import type { PetSettings } from '@/domain/serverSettings';
 
 export const PetService = {
-  retrieveSettings: () => HttpClient.get<PetSettings>(API.GET_PRODUCT_SETTINGS('BOOST_PET')),
+  retrieveSettings: () => HttpClient.get<PetSettings>(API.GET_PET_SETTINGS),
   retrieve: () => ensureArray(HttpClient.get<Pet[]>(API.GET_PETS)),
   insert: (pet: Pet) => saved(HttpClient.post<Pet>(API.ADD_PET, pet)),
   update: (pet: Pet & { id: number }) => saved(HttpClient.put<Pet>(API.MODIFY_PET(pet.id), pet)),

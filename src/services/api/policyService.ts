@@ -35,21 +35,21 @@ export const PolicyService = {
   policyPdf: (policyId: number, language: string) =>
     HttpClient.get<{ url: string }>(API.GET_POLICY_PDF(language, policyId)),
   autorenew: (policyId: number, auto_renew: boolean) =>
-    HttpClient.put<{ auto_renew?: boolean }>(API.SET_RENEW_POLICY(policyId), { auto_renew }),
+    HttpClient.put<{ auto_renew?: boolean }>(API.SET_AUTO_RENEW(policyId), { auto_renew }),
 
   newPolicy: (type: string, provider: string, quote: QuoteRequest) =>
     saved(HttpClient.post<QuoteResponse>(API.CREATE_PROVIDER_QUOTE(type, provider), quote)),
   updateNewPolicy: (quoteId: number, type: string, provider: string, quote: QuoteRequest) =>
     saved(HttpClient.put<QuoteResponse>(API.UPDATE_PROVIDER_QUOTE(type, provider, quoteId), quote)),
   newPolicyMSI: (...quote: Renters) =>
-    saved(HttpClient.post<QuoteResponse>(API.CREATE_RENTER_QUOTE, renters(...quote))),
+    saved(HttpClient.post<QuoteResponse>(API.CREATE_MSI_RENTER_QUOTE, renters(...quote))),
   updateMSI: (quoteId: number, ...quote: Renters) =>
-    HttpClient.put<Partial<QuoteResponse>>(API.UPDATE_RENTER_QUOTE(quoteId), renters(...quote)),
+    HttpClient.put<Partial<QuoteResponse>>(API.UPDATE_MSI_RENTER_QUOTE(quoteId), renters(...quote)),
 };
 
 export const QuoteService = {
   retrievePricing: (type: string, provider: string, asked: PricingRequest) =>
     checked(HttpClient.post(API.GET_PROVIDER_PRICING(type, provider), asked), readPrices),
   retrieveRentersQuote: (...asked: Renters) =>
-    checked(HttpClient.post(API.GET_RENTER_PRICING, renters(...asked)), readPrices),
+    checked(HttpClient.post(API.GET_MSI_RENTER_PRICING, renters(...asked)), readPrices),
 };

@@ -1,5 +1,6 @@
 import { API } from '@/services/http/endpoints';
 import { HttpClient, usable } from '@/services/http/httpClient';
+import { buildHeaders } from '@/services/http/session';
 
 export const RewardsService = {
   /** Tells how many dollars the code was worth. */
@@ -8,7 +9,7 @@ export const RewardsService = {
       HttpClient.post<{ redeemed: number | string }>(
         API.APPLY_COUPON,
         { coupon },
-        { headers: { authorization: `JWT ${token}` } },
+        { headers: buildHeaders(token) },
       ),
       ({ redeemed }) => Number.isFinite(parseFloat(String(redeemed))),
     ),

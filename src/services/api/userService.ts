@@ -39,6 +39,8 @@ const parseUsertoUserDTO = (user: ProfileChange) => ({
 });
 
 export const UserService = {
+  parseUserDTOtoUser,
+  parseUsertoUserDTO,
   register: (username: string, password: string, velko_referrer_id: string | null = null) =>
     HttpClient.post<KeyReply>(API.USER_REGISTRATION, {
       username,

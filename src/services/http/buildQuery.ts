@@ -1,4 +1,4 @@
-import { isCancel, type Method } from 'axios';
+import { isCancel, type AxiosRequestConfig, type Method } from 'axios';
 import { showFailure, showUnreachable } from './httpClient';
 import { errorTexts, send, signatureExpired, type TransportError } from './transport';
 import { updateIsLoading } from '@/state/slices/ui';
@@ -27,7 +27,8 @@ const accountHints = new Map<string | undefined, unknown>([
 /** Removes the tag for developers that an error may end in, such as " [email]". */
 const withoutTag = (text: string) => text.replace(/\s*\[[^\]]*\]/, '');
 
-const messageOf = (error: TransportError) => {
+/** The server's error messages as one text; empty if it sent none. */
+export const messageOf = (error: TransportError) => {
   const fallback = error.response?.data?.error;
   const text = errorTexts(error).map(withoutTag).join(', ');
   return text || (typeof fallback === 'string' ? fallback : '');
@@ -45,18 +46,23 @@ const showError = (error: TransportError) => {
   showFailure(text.includes(signatureExpired) ? strings('error:p:session_expired') : text);
 };
 
-/**
- * Sends a request and returns how it ended; never rejects. A failure hides the loading overlay and shows a toast, unless
- * `isExpected` says that it needs none.
- */
+type RequestOptions = Pick<AxiosRequestConfig, 'headers'> & {
+  /** Returns true for a failure that needs no toast. */
+  isExpected?: (error: TransportError) => boolean;
+};
+
+/** Options for a request that must not carry the customer's token. Axios leaves out a header that is false. */
+export const withoutToken: RequestOptions = { headers: { authorization: false } };
+
+/** Sends a request and returns how it ended; never rejects. A failure hides the loading overlay and shows a toast. */
 export const request = async <Reply>(
   url: string,
   method: Method = 'GET',
   data?: unknown,
-  isExpected?: (error: TransportError) => boolean,
+  { headers, isExpected }: RequestOptions = {},
 ): Promise<Outcome<Reply>> => {
   try {
-    return { kind: 'done', body: await send<Reply>({ url, method, data }) };
+    return { kind: 'done', body: await send<Reply>({ url, method, data, headers }) };
   } catch (caught) {
     const error = caught as TransportError;
     store.dispatch(updateIsLoading(false));
@@ -69,8 +75,8 @@ export const request = async <Reply>(
 };
 
 /** For requests whose reply nobody reads. Returns true if the server accepted it; after false a toast has said why not. */
-export const command = async (url: string, method: Method, data?: unknown) =>
-  (await request(url, method, data)).kind === 'done';
+export const command = async (...args: Parameters<typeof request>) =>
+  (await request(...args)).kind === 'done';
 
 /**
  * For requests whose reply the caller can't do without. Returns what `read` makes of the body. If the request fails or
@@ -78,10 +84,8 @@ export const command = async (url: string, method: Method, data?: unknown) =>
  */
 export const checkedQuery = async <Reply>(
   read: (body: unknown) => Reply | undefined,
-  url: string,
-  method?: Method,
-  data?: unknown,
-) => readOutcome(await request(url, method, data), read);
+  ...args: Parameters<typeof request>
+) => readOutcome(await request(...args), read);
 
 /** The second half of `checkedQuery`, for callers that also look at the outcome. */
 export const readOutcome = <Reply>(
@@ -106,7 +110,7 @@ const needsNoToast = (error: TransportError) =>
  * `command`, `checkedQuery` or `request` where the difference matters.
  */
 export const buildQuery = async <Reply>(url: string, method?: Method, data?: unknown) => {
-  const outcome = await request<Reply>(url, method, data, needsNoToast);
+  const outcome = await request<Reply>(url, method, data, { isExpected: needsNoToast });
   if (outcome.kind === 'done') return outcome.body;
   return outcome.kind === 'refused'
     ? (accountHints.get(outcome.texts[0]) as Reply | undefined)

@@ -1,11 +1,24 @@
 import type { PersonPricing } from '@/domain/pricing';
 import type { ProviderQuestionnaire } from '@/domain/questionnaires';
+import type { QuoteResponse } from '@/domain/quotes';
 import { isRecord } from '@/domain/records';
 
 // Each reader checks the body of a reply and returns it typed, or undefined if the app can't use it.
 
 /** Reads one record. */
 export const readRecord = <Reply>(body: unknown) => (isRecord(body) ? (body as Reply) : undefined);
+
+/** Reads a record that the server has stored, which then has an id. */
+export const readStored = <Reply extends { id?: number | string }>(body: unknown) => {
+  const stored = readRecord<Reply>(body);
+  return stored?.id ? stored : undefined;
+};
+
+/** Without an id and a reference number nothing was quoted. */
+export const readQuote = (body: unknown) => {
+  const quote = readStored<QuoteResponse>(body);
+  return quote?.reference_number ? quote : undefined;
+};
 
 /** Reads a list of records. */
 export const readList = <Item>(body: unknown) =>

@@ -1,6 +1,12 @@
 let authorization: string | undefined;
 let session = new AbortController();
 
+/** The headers of a request made with this token. Requests get the signed-in customer's without asking. */
+export const buildHeaders = (token: string) => ({
+  'Content-Type': 'application/json',
+  Authorization: `JWT ${token}`,
+});
+
 /** Sets the header. Pending requests of the previous customer are aborted, so their replies change nothing. */
 const change = (next: string) => {
   if (authorization && authorization !== next) {
@@ -12,7 +18,7 @@ const change = (next: string) => {
 
 /** Sets and clears the authorization header of all requests. */
 export const HttpClientConfig = {
-  setToken: (token: string) => change(`JWT ${token}`),
+  setToken: (token: string) => change(buildHeaders(token).Authorization),
   clearToken: () => change(''),
 };
 

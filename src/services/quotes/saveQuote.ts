@@ -1,5 +1,6 @@
 import { readOutcome, request } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
+import { readQuote } from '@/services/http/replies';
 import {
   americanTravelQuote,
   type AmericanTravelQuoteInput,
@@ -10,7 +11,7 @@ import {
 } from '@/domain/quoteBodies/canadianTravel';
 import * as life from '@/domain/quoteBodies/life';
 import { pandemicQuote, type PandemicInput } from '@/domain/quoteBodies/pandemic';
-import type { QuoteRequest, QuoteResponse } from '@/domain/quotes';
+import type { QuoteRequest } from '@/domain/quotes';
 
 /** The input for a quote of each product. */
 type Inputs = {
@@ -61,7 +62,7 @@ const products: { [Product in QuotedProduct]: Quoting<Inputs[Product]> } = {
   },
   lifeUpsell: {
     create: API.CREATE_LIFE_QUOTE,
-    update: API.UPDATE_LIFE_QUOTE,
+    update: API.UPDATE_UPSELL_QUOTE,
     bodyOf: life.lifeUpsellQuote,
   },
   canadianTermLife: {
@@ -100,12 +101,6 @@ const products: { [Product in QuotedProduct]: Quoting<Inputs[Product]> } = {
 export type QuoteOptions = {
   /** Called with the HTTP status if the server answers with an error; not called if no reply comes. */
   onRefused?: (status: number) => void;
-};
-
-/** Without an id and a reference number nothing was quoted. */
-const readQuote = (body: unknown) => {
-  const quote = body as QuoteResponse | undefined;
-  return quote?.id && quote.reference_number ? quote : undefined;
 };
 
 /**

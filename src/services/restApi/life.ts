@@ -1,11 +1,20 @@
 import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import { readList, readPrices, readQuestionnaire, readRecord } from '@/services/http/replies';
+import {
+  readList,
+  readPrices,
+  readQuestionnaire,
+  readQuote,
+  readRecord,
+  readStored,
+} from '@/services/http/replies';
 import type { ProviderTags } from '@/domain/eligibility';
 import type { HealthInfo, PersonId, PolicyBeneficiary, PolicyInsurer } from '@/domain/people';
 import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
 import {
   americanAccidentPricing,
+  americanTermLifeQuote,
+  type AmericanTermLifeQuoteInput,
   application,
   type Application,
   hospitalCashPricing,
@@ -15,7 +24,9 @@ import {
   lifePricing,
   termLifePricing,
 } from '@/domain/quoteBodies/life';
+import { answerBlock } from '@/domain/quoteBodies/persons';
 import type { PricingRequest } from '@/domain/quotes';
+import type { ProductSettings } from '@/domain/serverSettings';
 import { store } from '@/state/store';
 
 type Insurers = readonly PolicyInsurer[];
@@ -59,15 +70,16 @@ const beneficiaryBody = ({ name, disbursement, email, relationship }: Beneficiar
 /** An empty reply means that nobody is named. */
 const readBeneficiaries = (body: unknown) => readList<PolicyBeneficiary>(body || []);
 
-const readStored = (body: unknown) => {
-  const stored = body as Pick<PolicyBeneficiary, 'id'> | undefined;
-  return stored?.id ? stored : undefined;
-};
+const settings = (url: string) => () => checkedQuery(readRecord<ProductSettings>, url);
 
 export const LifeApi = {
   getLifeQuestions: questions(API.GET_QUESTIONS),
   getLifeEligibilityQuestions: questions(API.GET_ELIGIBILITY_QUESTIONS),
   getLifePricing: (asked: LifePricing) => price(API.GET_LIFE_PRICING, lifePricing(asked)),
+  updateCanadaLifeWithEligilibityQuote: (given: { insuredPersonId: number; answer: string }) =>
+    command(API.UPDATE_LIFE_QUOTE_WITH_ELIGIBILITY(given.insuredPersonId), 'PUT', {
+      questionnaires: [answerBlock('IAEL', [given.answer], { provider: 'IA', version: '1' })],
+    }),
   addUserHealthInfo: (info: Partial<HealthInfo>) => addHealthInfo(API.ADD_USER_HEALTH_INFO, info),
   addSpouseHealthInfo: (travellerId: PersonId, info: Partial<HealthInfo>) =>
     addHealthInfo(API.ADD_SPOUSE_HEALTH_INFO(travellerId), info),
@@ -75,13 +87,19 @@ export const LifeApi = {
   getBeneficiaries: (policyId: number) =>
     checkedQuery(readBeneficiaries, API.GET_BENEFICIARY(policyId)),
   addBeneficiary: (policyId: number, beneficiary: Beneficiary) =>
-    checkedQuery(readStored, API.ADD_BENEFICIARY(policyId), 'POST', beneficiaryBody(beneficiary)),
+    checkedQuery(
+      readStored<Pick<PolicyBeneficiary, 'id'>>,
+      API.ADD_BENEFICIARY(policyId),
+      'POST',
+      beneficiaryBody(beneficiary),
+    ),
   updateBeneficiary: (beneficiary: Beneficiary & Pick<PolicyBeneficiary, 'id'>) =>
     command(API.UPDATE_BENEFICIARY(beneficiary.id), 'PUT', beneficiaryBody(beneficiary)),
   deleteBeneficiary: (id: PolicyBeneficiary['id']) => command(API.DELETE_BENEFICIARY(id), 'DELETE'),
 
   calculateNeedsAnalysis: calculateNeeds(API.NEEDS_CALCULATOR),
   getTermLifeQuestions: questions(API.GET_TERM_LIFE_QUESTIONS),
+  getTermEligibilityQuestion: questions(API.GET_TERM_ELIGIBILITY_QUESTION),
   getReplacementPolicyQuestion: questions(API.GET_REPLACEMENT_QUESTION),
   getTermLifeEstimate: (id: PersonId) => price(API.GET_TERM_LIFE_ESTIMATE, termLifePricing({ id })),
 
@@ -94,6 +112,7 @@ export const LifeApi = {
     return price(API.GET_INCOME_PROTECTION_PRICING, incomeProtectionPricing({ insurers, answers }));
   },
 
+  getSettingsProductsOccidentalLife: settings(API.GET_SETTINGS_PRODUCTS_OCCIDENTAL_LIFE),
   getUSLifeInsuranceQuestionsInfo: questions(API.GET_US_LIFE_QUESTIONNAIRES_INFO),
   getUSLifeInsuranceQuestionsHealth1: questions(API.GET_US_LIFE_QUESTIONNAIRES_HEALTH1),
   getUSLifeInsuranceQuestionsHealth2: questions(API.GET_US_LIFE_QUESTIONNAIRES_HEALTH2),
@@ -125,11 +144,19 @@ export const LifeApi = {
       'POST',
       { application_number, transaction_id },
     ),
+  updateUSTermLifeQuoteUpSell: (input: AmericanTermLifeQuoteInput) =>
+    checkedQuery(
+      readQuote,
+      API.UPDATE_US_TERM_LIFE_QUOTE_UPSELL,
+      'POST',
+      americanTermLifeQuote(input),
+    ),
   getUSLifePDFApplication: (quoteId: number) =>
     buildQuery<{ url?: string }>(API.GET_US_TERM_PDF_APPLICATION(quoteId)),
   updateQuestionnaire: (questionnaires: QuestionnaireAnswerBlock[], insuredPersonId: number) =>
     command(API.UPDATE_QUESTIONNAIRE(insuredPersonId), 'PUT', { questionnaires }),
 
+  getSettingsProductsADDUsa: settings(API.GET_SETTINGS_PRODUCTS_ADD),
   getUSADDQuestionarieReplacement: questions(API.GET_US_ADD_QUESTIONNAIRES_REPLACEMENT),
   getUSADDPricing: (insurers: Insurers) =>
     price(API.GET_US_ADD_PRICING, americanAccidentPricing(insurers)),

@@ -1,10 +1,11 @@
-import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
+import { buildQuery, checkedQuery, command, withoutToken } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
 import { readQuestionnaire } from '@/services/http/replies';
 import type { PersonId } from '@/domain/people';
 import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { getCountryResidence } from '@/state/rules/countrySettings';
+import { store } from '@/state/store';
 
 /** Absent or without answers: the person hasn't answered the medical questions yet. */
 type SavedAnswers = { data?: Partial<QuestionnaireAnswerBlock['data']> };
@@ -22,7 +23,7 @@ export const QuestionnaireApi = {
     questions(getCountryResidence() === 'CA' ? API.GET_CA_PD_QUESTIONS : API.GET_US_PD_QUESTIONS),
   getCovidQuestions: (country: string) =>
     questions(
-      API.GET_QUESTIONNAIRE(
+      API.GET_COVID_QUESTIONS(
         pandemicInsurer(country),
         country === 'US' ? 'health_us_2' : 'health_2',
       ),
@@ -31,10 +32,18 @@ export const QuestionnaireApi = {
     const country = getCountryResidence();
     const name = isFamily ? 'family_smoking' : 'smoking';
     return questions(
-      API.GET_QUESTIONNAIRE(pandemicInsurer(country), country === 'US' ? `${name}_us` : name),
+      API.GET_COVID_QUESTIONS(pandemicInsurer(country), country === 'US' ? `${name}_us` : name),
     );
   },
   getIncomeProtectionQuestions: () => questions(API.GET_INCOME_PROTECTION_QUESTIONS),
+  /** The health questions of group life, for somebody who isn't signed in. */
+  getQuestions: () =>
+    checkedQuery(readQuestionnaire, API.GET_QUESTIONS, 'GET', undefined, withoutToken),
+  getRenterQuestions: () => questions(API.GET_RENTER_QUESTIONS),
+  getPetsQuestions: () => {
+    const { pets } = store.getState().newPolicy.property;
+    return questions(pets.length > 1 ? API.GET_MULTI_PET_QUESTION : API.GET_PETS_QUESTIONS);
+  },
 
   getAllUserAnswers: () => buildQuery<SavedAnswers>(API.GET_ALL_USER_ANSWERS),
   getAllTravelAnswers: (travellerId: PersonId) =>
