@@ -82,7 +82,13 @@ for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Obje
           expect(await readDue()).toBeGreaterThan(before);
         });
       }
-      await step('pays', () => pay({ price }));
+      let amount = 0;
+      await step('pays', async () => (amount = await pay({ price })));
+      if (!isSuperVisa) {
+        await step('finds the policy', () =>
+          customer.findPolicy({ people, from: inFiveDays, to: inTwelveDays, amount }),
+        );
+      }
       expect(quotesOf(account)).toMatchObject([{ status: 'APPROVED', ...bought }]);
     },
     { locale, customer: host },

@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Dayjs } from '../../src/domain/dates';
+import type { Detour } from './detours';
 import { amountIn, textsIn, type Locale, type Name } from './texts';
 
 type Role = Parameters<Page['getByRole']>[0];
@@ -25,7 +26,11 @@ export const markPressedButtons = () =>
  * reach counts: nothing below a modal, a popup or the loading overlay. Every action waits until its control takes taps,
  * so a journey needs no pauses.
  */
-export const actionsOn = (page: Page, locale: Locale, beforeTap?: () => Promise<void>) => {
+export const actionsOn = (
+  page: Page,
+  locale: Locale,
+  { beforeTap, detour }: { beforeTap?: () => Promise<void>; detour?: Detour } = {},
+) => {
   const { say, local, pattern, dayName } = textsIn(locale);
 
   const find = (role: Role, name?: Name, state?: State) =>
@@ -37,7 +42,7 @@ export const actionsOn = (page: Page, locale: Locale, beforeTap?: () => Promise<
   const text = (words: Name) =>
     page.getByText(pattern(words, 'part')).locator(reachable).filter({ visible: true });
 
-  const tap = async (control: Locator) => {
+  const tapOnce = async (control: Locator) => {
     const ready = control.locator(notJustPressed);
     if (beforeTap) {
       await ready.click({ trial: true });
@@ -45,6 +50,7 @@ export const actionsOn = (page: Page, locale: Locale, beforeTap?: () => Promise<
     }
     await ready.click();
   };
+  const tap = (control: Locator) => (detour ? detour(control, tapOnce) : tapOnce(control));
   const press = (name: Name, role: Role = 'button') => tap(find(role, pattern(name)));
   const openTab = (name: Name) => tap(find('tab', name));
   const isReady = () =>

@@ -1,7 +1,8 @@
-/** A common phone, and the smallest that the app supports. */
+/** A common phone, the smallest that the app supports, and a tablet. */
 export const windowSizes = {
   regular: { width: 390, height: 844 },
   small: { width: 320, height: 568 },
+  tablet: { width: 820, height: 1180 },
 };
 
 /** What the system covers: an iPhone's island and home indicator, Android's status bar and three buttons. */

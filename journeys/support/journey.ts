@@ -12,7 +12,9 @@ import { actionsOn, markPressedButtons, type Actions } from './actions';
 import { webApp } from './buildApp';
 import { checkoutOn } from './checkout';
 import { prepareCustomer, savedStateOf, type CustomerSetting } from './customer';
+import { detourOn } from './detours';
 import { insetsOf, windowSizes } from './devices';
+import { findPolicy, type BoughtPolicy } from './policies';
 import type { Locale } from './texts';
 
 const output = path.resolve('dist/journeys');
@@ -28,7 +30,7 @@ export type Setting = {
   saved?: Record<string, unknown> | string;
   /** Changes the agency before the app opens. */
   prepare?: (agency: Agency, account: Account) => unknown;
-  /** "regular" (390 x 844) unless this or JOURNEY_WINDOW says "small" (320 x 568). */
+  /** "regular" (390 x 844) unless this or JOURNEY_WINDOW says "small" (320 x 568) or "tablet" (820 x 1180). */
   window?: keyof typeof windowSizes;
   /** "ios" unless this or JOURNEY_INSETS says "android". */
   insets?: keyof typeof insetsOf;
@@ -44,6 +46,8 @@ export type Customer = Actions &
     account: Account;
     /** Opens the summary of the customer's `cart` by its link. */
     openCart: () => Promise<void>;
+    /** Looks a bought policy up in the policies tab, and expects what the customer chose. */
+    findPolicy: (policy: BoughtPolicy) => Promise<void>;
     /** Makes the next request to a path ("/card", "/purchase/*") go wrong; by default it fails with status 500. */
     fault: (path: string, kind?: Fault['kind'], more?: Omit<Fault, 'path' | 'kind'>) => void;
     /**
@@ -113,7 +117,7 @@ export const journey = (
     customer,
     saved,
     prepare,
-    window = process.env.JOURNEY_WINDOW === 'small' ? 'small' : 'regular',
+    window = (process.env.JOURNEY_WINDOW as Setting['window']) ?? 'regular',
     insets = process.env.JOURNEY_INSETS === 'android' ? 'android' : 'ios',
     timeout,
   }: Setting = {},
@@ -178,7 +182,11 @@ export const journey = (
           }
         };
 
-        const actions = actionsOn(page, locale, addToAlbum);
+        const detour = detourOn(page, actionsOn(page, locale), async (line) => {
+          await addToAlbum?.();
+          process.stderr.write(`${title}: ${line}\n`);
+        });
+        const actions = actionsOn(page, locale, { beforeTap: addToAlbum, detour });
         const checkout = checkoutOn(page, actions, account);
         await step('opens the app', () => page.goto(address));
         await way({
@@ -189,6 +197,7 @@ export const journey = (
           account,
           step,
           photograph,
+          findPolicy: (policy) => findPolicy(actions, locale, policy),
           fault: (path, kind = 'fail', more) => void agency.faults.push({ path, kind, ...more }),
           openCart: async () => {
             await actions.openLink(`/shopping-cart/${prepared?.cartId}`);
@@ -201,5 +210,5 @@ export const journey = (
         await agency.close();
       }
     },
-    takesPictures ? 300_000 : timeout,
+    takesPictures || process.env.JOURNEY_DETOUR ? 540_000 : timeout,
   );

@@ -1,0 +1,102 @@
+import type { Locator, Page, Route } from 'playwright-core';
+import type { Actions } from './actions';
+
+/** Performs a journey's tap with a detour. `tap` is the plain tap. */
+export type Detour = (control: Locator, tap: (control: Locator) => Promise<void>) => Promise<void>;
+
+/**
+ * For exploring by hand with JOURNEY_DETOUR. "arrow" and "back" go back from every new page and forward again; "offline"
+ * cuts the connection at each request in turn. What the app did is given to `note`, for a person to judge. Pages and
+ * controls that match JOURNEY_DETOUR_SKIP are left alone.
+ */
+export const detourOn = (
+  page: Page,
+  { find, button, isReady }: Actions,
+  note: (line: string) => Promise<void>,
+): Detour | undefined => {
+  const kind = process.env.JOURNEY_DETOUR;
+  const skipped = new RegExp(process.env.JOURNEY_DETOUR_SKIP ?? '(?!)');
+  const arrow = button('button:go_back');
+  const where = async () => (await find('heading').allInnerTexts())[0]?.trim() ?? '';
+  const settle = async () => {
+    for (let round = 0; round < 2; round++) {
+      await page.waitForTimeout(350);
+      await isReady();
+    }
+    return where();
+  };
+  const goBack = async (tap: Parameters<Detour>[1]) => {
+    const hasArrow = kind !== 'back' && (await arrow.count()) > 0;
+    await (hasArrow ? tap(arrow) : page.keyboard.press('Escape'));
+    return settle();
+  };
+  const canTap = (control: Locator) =>
+    control.click({ trial: true, timeout: 6000 }).then(
+      () => true,
+      () => false,
+    );
+
+  /** Every tap so far: going forward again repeats those since the page that back led to. */
+  const trail: { on: string; control: Locator }[] = [];
+  const backAndForth: Detour = async (control, tap) => {
+    const from = await where();
+    trail.push({ on: from, control });
+    await tap(control);
+    const to = await settle();
+    if (to === from || !(await arrow.count()) || skipped.test(to)) return;
+    const back = await goBack(tap);
+    await note(`back from "${to}" to "${back}"${back === from ? '' : `, NOT to "${from}"`}`);
+    let first = trail.findLastIndex(({ on }) => on === back);
+    if (back === to || first < 0) return;
+    if (!(await canTap(trail[first]!.control))) {
+      await note(`"${back}" FORGOT its answers`);
+      while (trail[first - 1]?.on === back) first--;
+    }
+    let again = back;
+    for (const earlier of trail.slice(first)) {
+      if (again !== to) await tap(earlier.control);
+      again = await settle();
+    }
+    if (again !== to) await note(`forward again to "${again}", NOT to "${to}"`);
+  };
+
+  const cutEachRequest: Detour = async (control, tap) => {
+    const from = await where();
+    const passed = new Set<string>();
+    for (let retry = control; ;) {
+      let cut: string | undefined;
+      const cutNext = (route: Route) => {
+        const call = `${route.request().method()} ${new URL(route.request().url()).pathname}`;
+        const kindOfCall = call.replace(/\d+/g, '');
+        if (!cut && passed.has(kindOfCall)) return route.fallback();
+        if (!cut) passed.add(kindOfCall);
+        cut ??= call;
+        return route.abort('internetdisconnected');
+      };
+      await page.route('**/api/**', cutNext);
+      await tap(retry);
+      const to = await settle();
+      await page.unroute('**/api/**', cutNext);
+      if (!cut) return;
+      const said = (await page.getByRole('alert').allInnerTexts()).join(' ').trim();
+      await note(`cut ${cut} on "${from}": now on "${to}", ${said ? `says "${said}"` : 'SILENT'}`);
+      const tryAgain = button('p:try_again');
+      retry = (await tryAgain.count()) ? tryAgain : control;
+      if (retry !== control || (to === from && (await canTap(control)))) continue;
+      if (!said || !(await arrow.count()) || (await goBack(tap)) !== from) return;
+    }
+  };
+
+  if (!kind) return undefined;
+  let isBuying = false;
+  return async (control, tap) => {
+    await control.click({ trial: true });
+    const name = (await control.getAttribute('aria-label')) ?? (await control.innerText());
+    const is = async (other: Locator) => (await control.and(other).count()) > 0;
+    // The checkout's own journeys cover what can happen from Buy Now on.
+    isBuying ||= await is(button('button:buy_now'));
+    if (isBuying || (await is(arrow)) || skipped.test(`${await where()} ${name}`))
+      return tap(control);
+    return (kind === 'offline' ? cutEachRequest : backAndForth)(control, tap);
+  };
+};
