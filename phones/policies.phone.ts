@@ -8,9 +8,7 @@ import { chat } from '@/platform/chat/fake';
 import { links } from '@/platform/links/fake';
 
 test('From a policy to its claim contacts, the emergency number and the chat', async () => {
-  const { account, press, see, pause, say } = await openApp();
-  const openTab = (name: Parameters<typeof say>[0]) =>
-    press(new RegExp(say(name)), Platform.OS === 'ios' ? 'button' : 'tab');
+  const { account, press, see, pause, say, openTab } = await openApp();
   addSamplePolicy(account, 'singleTrip');
 
   await openTab('bottomtab:p:my_policies');

@@ -7,7 +7,7 @@ import { listOf } from '../server/accounts';
 test('The profile’s editors and popups open and close, and the customer logs out', async () => {
   // The agency sends null for what it doesn't know of a person.
   const unknown = { email: null, mobile: null, address2: null, postal: null } as object;
-  const { account, press, see, say, type, find, isReady } = await openApp({
+  const { account, press, see, say, type, find, isReady, openTab } = await openApp({
     country: 'US',
     family: [{ first_name: 'Luc', age: 12, address: '10 Main Street', ...unknown }],
   });
@@ -17,7 +17,7 @@ test('The profile’s editors and popups open and close, and the customer logs o
   };
   const openRow = (label: Parameters<typeof say>[0]) => press(new RegExp(`^${say(label)}`, 'i'));
 
-  await press(new RegExp(say('bottomtab:p:profile')), Platform.OS === 'ios' ? 'button' : 'tab');
+  await openTab('bottomtab:p:profile');
   await press(new RegExp(String(account.user.first_name)));
   await openRow('profile:p:birthday');
   await type('p:year', '1980');

@@ -1,5 +1,5 @@
 import { act, configure, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { amountIn, textsIn, type Locale, type Name } from '../../journeys/support/texts';
 import type { Account } from '../../server/accounts';
 import { paymentsOf } from '../../server/payments';
@@ -54,6 +54,8 @@ export const actionsIn = (locale: Locale, account: Account) => {
     tick: (name: Name, role: 'checkbox' | 'radio' = 'checkbox') => tap(role, pattern(name, 'part')),
     type: async (label: Name, text: string) =>
       user.paste((await screen.findAllByLabelText(pattern(label, 'start'))).at(-1)!, text),
+    /** iOS gives the tab bar's items the role of a button. */
+    openTab: (name: Name) => tap(Platform.OS === 'ios' ? 'button' : 'tab', pattern(name, 'part')),
     goOn: () => press('button:continue'),
     pickDay: (day: Dayjs) => press(dayName(day)),
     pause: (time: number) => act(() => new Promise<void>((done) => setTimeout(done, time))),

@@ -36,7 +36,7 @@ export const share: Share = {
       // The sheet's outcome isn't used.
     }
   },
-  document: async ({ address, fileName, title }) => {
+  document: async ({ address, fileName, title, subject }) => {
     const path = await download(address, fileName);
     if (path) {
       try {
@@ -44,7 +44,7 @@ export const share: Share = {
           url: encodeURI(`file://${path}`),
           type: 'application/pdf',
           title,
-          subject: title,
+          subject,
           failOnCancel: false,
         });
       } catch {

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { View, type TextInput } from 'react-native';
 import { OutlinedInput } from './OutlinedInput';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { Icon } from '@/presentation/components/basics/Icon';
 import { colors, moderateScale } from '@/presentation/theme';
 import {
   readBirthday,
@@ -28,6 +29,13 @@ const isFinished = {
 const isImpossible = ({ month, day, year }: BirthdayFields, { age }: BirthdayReading) =>
   month.length === 2 && day.length === 2 && year.length === 4 && !(age >= 0);
 
+const errorRow = {
+  flexDirection: 'row',
+  gap: moderateScale(6),
+  marginTop: moderateScale(10),
+  minHeight: moderateScale(40),
+} as const;
+
 type DateOfBirthFieldsProps = {
   value: BirthdayFields;
   /** Hears every letter; `readBirthday` tells what it means. */
@@ -43,6 +51,8 @@ type DateOfBirthFieldsProps = {
   /** Why the screen doesn't accept the age. What is wrong with the date itself is told here. */
   errors?: readonly (string | false | undefined)[];
   errorSize?: number;
+  /** Puts a small warning icon before each error. */
+  hasErrorIcon?: boolean;
   /** Earlier years are marked as typing mistakes; 100 years ago by default. */
   earliestYear?: number;
 };
@@ -57,6 +67,7 @@ export const DateOfBirthFields = ({
   marksZeroMonth = false,
   errors = [],
   errorSize = 12,
+  hasErrorIcon,
   earliestYear,
 }: DateOfBirthFieldsProps) => {
   const { strings } = useTexts();
@@ -97,7 +108,7 @@ export const DateOfBirthFields = ({
             style={{ width: moderateScale(width) }}
           />
         ))}
-        {age !== undefined && (
+        {(age !== undefined || ageUnit !== undefined) && (
           <View>
             <AppText
               fontSize={12}
@@ -108,7 +119,7 @@ export const DateOfBirthFields = ({
               {strings('p:age', true)}
             </AppText>
             <AppText fontSize={26} color={colors.greyMidDarkMedium} style={{ letterSpacing: 2 }}>
-              {age}
+              {age ?? ' '}
             </AppText>
             {ageUnit && (
               <AppText fontSize={10} color={colors.greyMidDarkMedium}>
@@ -119,16 +130,18 @@ export const DateOfBirthFields = ({
         )}
       </View>
       {shownErrors.map((error) => (
-        <AppText
-          key={error}
-          role="alert"
-          fontSize={errorSize}
-          mediumWeight
-          color={colors.torchRed}
-          style={{ marginTop: moderateScale(10), minHeight: moderateScale(40) }}
-        >
-          {error}
-        </AppText>
+        <View key={error} style={errorRow}>
+          {hasErrorIcon && <Icon name="errortext" width={12} height={12} resizeMode="contain" />}
+          <AppText
+            role="alert"
+            fontSize={errorSize}
+            mediumWeight
+            color={colors.torchRed}
+            style={{ flex: 1 }}
+          >
+            {error}
+          </AppText>
+        </View>
       ))}
     </>
   );

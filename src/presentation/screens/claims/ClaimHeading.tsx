@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { claimCards } from './claimTypes';
+import { headingOf } from './claimTypes';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Gif } from '@/presentation/components/basics/Gif';
 import { colors, moderateScale } from '@/presentation/theme';
-import type { ClaimType } from '@/domain/policies/kinds';
 import { useTexts } from '@/state/translation';
 
 type ClaimHeadingProps = {
-  claimType: ClaimType;
+  claimType: string;
   pictureHeight: number;
   /** Shown at the right end. */
   children: ReactNode;
@@ -17,10 +16,10 @@ type ClaimHeadingProps = {
 /** The picture and title of a claim type, on its card and on top of its contacts. */
 export const ClaimHeading = ({ claimType, pictureHeight, children }: ClaimHeadingProps) => {
   const { strings } = useTexts();
-  const { picture, title } = claimCards[claimType];
+  const { picture, title } = headingOf(claimType);
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) }}>
-      <Gif name={picture} width={70} height={pictureHeight} resizeMode="contain" />
+      {picture && <Gif name={picture} width={70} height={pictureHeight} resizeMode="contain" />}
       <View style={{ flex: 1, gap: moderateScale(2) }}>
         <AppText fontSize={24} mediumWeight>
           {strings(title)}

@@ -30,5 +30,11 @@ export const claimCards: Record<ClaimType, ClaimCardSpec> = {
   },
 };
 
+export const isClaimType = (type: string): type is ClaimType => type in claimCards;
+
+/** An unknown claim type has the travel title and no picture. */
+export const headingOf = (type: string): { title: TranslationKey; picture?: GifName } =>
+  isClaimType(type) ? claimCards[type] : { title: claimCards.travel.title };
+
 export const claimTypesFor = (residence: string): ClaimType[] =>
   residence === 'US' ? ['alllife-usa', 'travel', 'property'] : ['alllife', 'travel'];

@@ -143,7 +143,12 @@ export const PolicyPaymentMethodModal = ({
   );
   const newCard = (
     <Panel name={strings('quote_payment:p:cc_details_text')}>
-      <CardFormHeader height={48} fontSize={16} onBack={() => setSide('front')} />
+      <CardFormHeader
+        height={48}
+        fontSize={16}
+        arrowSize={{ width: 24, height: 24 }}
+        onBack={() => setSide('front')}
+      />
       <View style={styles.form}>
         <CardForm onToken={addCard} />
       </View>

@@ -7,12 +7,19 @@ import { useTexts } from '@/state/translation';
 type CardFormHeaderProps = {
   height: number;
   fontSize: number;
+  arrowSize?: { width: number; height: number };
   onBack: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The dark bar above the card form on the back of a `FlipCard`. Its arrow turns back to the saved cards. */
-export const CardFormHeader = ({ height, fontSize, onBack, style }: CardFormHeaderProps) => {
+export const CardFormHeader = ({
+  height,
+  fontSize,
+  arrowSize = { width: 20, height: 18 },
+  onBack,
+  style,
+}: CardFormHeaderProps) => {
   const { strings } = useTexts();
   return (
     <View
@@ -33,8 +40,7 @@ export const CardFormHeader = ({ height, fontSize, onBack, style }: CardFormHead
       <IconButton
         name="arrowleft"
         label="button:go_back"
-        width={20}
-        height={18}
+        {...arrowSize}
         color={colors.white}
         onPress={onBack}
         style={{ position: 'absolute', left: moderateScale(15) }}

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Platform, type ViewStyle } from 'react-native';
 import type { CalendarMonth } from './months';
 import { DayBox, DayNumber, DaySquare, EmptyDay, Month, MonthName, Week, Weekday } from './styles';
 import { colors, moderateScale } from '@/presentation/theme';
@@ -11,12 +11,23 @@ const chosen = (isChosen: boolean) =>
 
 const leftAligned = { textAlign: 'left', paddingLeft: moderateScale(15) } as const;
 
+/** Draws each day as a square of its own, in place of the band that joins the days of a period. */
+export type CalendarLook = {
+  monthFontSize: number;
+  weekdayFontSize: number;
+  dayFontSize: number;
+  daySquare: ViewStyle;
+  /** Of the days that can't be chosen. */
+  closedColor: string;
+};
+
 type MonthViewProps = {
   month: CalendarMonth;
   locale: string;
   today: string;
   marked: MarkedDates;
   isSingleDay: boolean;
+  look?: CalendarLook;
   isOpen: (day: string) => boolean;
   onDayPress: (day: string) => void;
 };
@@ -27,6 +38,7 @@ export const MonthView = ({
   today,
   marked,
   isSingleDay,
+  look,
   isOpen,
   onDayPress,
 }: MonthViewProps) => {
@@ -42,11 +54,18 @@ export const MonthView = ({
 
   return (
     <Month>
-      <MonthName aria-level={2} style={isSingleDay && leftAligned}>
+      <MonthName aria-level={2} fontSize={look?.monthFontSize} style={isSingleDay && leftAligned}>
         {nameOfMonth(`${month.key}-01`)}
       </MonthName>
       <Week aria-hidden>
-        {weekdays.map((day) => day && <Weekday key={day}>{nameOfWeekday(day)}</Weekday>)}
+        {weekdays.map(
+          (day) =>
+            day && (
+              <Weekday key={day} fontSize={look?.weekdayFontSize}>
+                {nameOfWeekday(day)}
+              </Weekday>
+            ),
+        )}
       </Week>
       {month.weeks.map((week, place) => (
         <Week key={place}>
@@ -62,12 +81,17 @@ export const MonthView = ({
               disabled: !isPickable,
               onPress: () => onDayPress(day),
             };
-            const color = mark?.textColor ?? (isPickable ? undefined : colors.silver);
+            const color =
+              mark?.textColor ?? (isPickable ? undefined : (look?.closedColor ?? colors.silver));
             const number = Number(day.slice(-2));
-            return isSingleDay ? (
+            return isSingleDay || look ? (
               <DayBox key={weekday} {...button}>
-                <DaySquare $color={mark?.color} $isToday={isToday}>
-                  <DayNumber color={isToday ? colors.persianRose : color} mediumWeight={isEnd}>
+                <DaySquare $color={mark?.color} $isToday={isToday} style={look?.daySquare}>
+                  <DayNumber
+                    fontSize={look?.dayFontSize}
+                    color={isToday && !look ? colors.persianRose : color}
+                    mediumWeight={isEnd}
+                  >
                     {number}
                   </DayNumber>
                 </DaySquare>

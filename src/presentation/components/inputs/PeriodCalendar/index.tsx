@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { monthsBetween, type CalendarMonth } from './months';
-import { MonthView } from './MonthView';
+import { MonthView, type CalendarLook } from './MonthView';
 import { dayHeight, headingHeight, monthGap, weekdaysHeight } from './styles';
 import { colors } from '@/presentation/theme';
 import { dayjs } from '@/domain/dates';
-import { generateColoredMarkedDates } from '@/domain/markedDates';
+import { generateColoredMarkedDates, type MarkedDates } from '@/domain/markedDates';
 import { useAppSelector } from '@/state/hooks';
 
 const heightOf = ({ weeks }: CalendarMonth) =>
@@ -13,30 +13,36 @@ const heightOf = ({ weeks }: CalendarMonth) =>
 
 type PeriodCalendarProps = {
   /** Days are "YYYY-MM-DD"; empty while not chosen. */
-  start: string;
+  start?: string;
   end?: string;
   /** The days that can be chosen, both included. Without them every day can. */
   first?: string;
   last?: string;
   /** For choosing one day: it starts at the current month, has no last month, and marks the day with a small square. */
   isSingleDay?: boolean;
+  look?: CalendarLook;
+  /** The marks to draw, in place of those from `start` to `end`. */
+  markedDates?: MarkedDates;
   onDayPress: (day: string) => void;
 };
 
 /** Months under one another, from last month on. It fills its parent and is as wide as the window. */
 export const PeriodCalendar = ({
-  start,
+  start = '',
   end = '',
   first = '',
   last = '9999',
   isSingleDay = false,
+  look,
+  markedDates,
   onDayPress,
 }: PeriodCalendarProps) => {
   const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
   const monthsBack = isSingleDay ? 0 : 1;
   const [months, setMonths] = useState(() => monthsBetween(-monthsBack, 24));
   const today = dayjs().format('YYYY-MM-DD');
-  const marked = generateColoredMarkedDates(start, end, colors.persianRose, colors.white);
+  const marked =
+    markedDates ?? generateColoredMarkedDates(start, end, colors.persianRose, colors.white);
   return (
     <FlatList
       data={months}
@@ -57,6 +63,7 @@ export const PeriodCalendar = ({
           today={today}
           marked={marked}
           isSingleDay={isSingleDay}
+          look={look}
           isOpen={(day) => first <= day && day <= last}
           onDayPress={onDayPress}
         />

@@ -18,12 +18,12 @@ export const Month = styled.View`
   padding: 0 ${moderateScale(10)}px ${monthGap}px;
 `;
 
-export const MonthName = styled(AppText).attrs({
+export const MonthName = styled(AppText).attrs(({ fontSize = textSize }) => ({
   role: 'heading',
-  fontSize: textSize,
+  fontSize,
   mediumWeight: true,
   textAlign: 'center',
-})`
+}))`
   height: ${headingHeight}px;
   line-height: ${headingHeight}px;
   margin-top: 0;
@@ -33,8 +33,8 @@ export const Week = styled.View`
   flex-direction: row;
 `;
 
-export const Weekday = styled(AppText).attrs(({ theme }) => ({
-  fontSize: isTablet ? 15 : 12,
+export const Weekday = styled(AppText).attrs(({ theme, fontSize = isTablet ? 15 : 12 }) => ({
+  fontSize,
   color: theme.colors.greyDark,
   textAlign: 'center',
 }))`
@@ -83,6 +83,6 @@ export const DaySquare = styled.View<Looks>`
   border: 1px solid ${({ theme, $isToday }) => ($isToday ? theme.colors.mercury : 'transparent')};
 `;
 
-export const DayNumber = styled(AppText).attrs({ fontSize: textSize })`
+export const DayNumber = styled(AppText).attrs(({ fontSize = textSize }) => ({ fontSize }))`
   margin-top: 0;
 `;

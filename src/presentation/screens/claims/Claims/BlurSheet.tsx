@@ -1,4 +1,4 @@
-import { BlurView } from 'expo-blur';
+import { BlurView, type BlurTint } from 'expo-blur';
 import { useEffect, type ReactNode, type RefObject } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -9,6 +9,7 @@ import { colors, moderateScale } from '@/presentation/theme';
 
 type BlurSheetProps = {
   title: string;
+  blurType?: BlurTint;
   /** The `BlurTargetView` around the screen behind the sheet. Android blurs only what is in it. */
   behind: RefObject<View | null>;
   onClose: () => void;
@@ -23,7 +24,13 @@ const styles = StyleSheet.create({
 });
 
 /** A sheet that springs up over its blurred screen. Touches beside it do nothing. */
-export const BlurSheet = ({ title, behind, onClose, children }: BlurSheetProps) => {
+export const BlurSheet = ({
+  title,
+  blurType = 'light',
+  behind,
+  onClose,
+  children,
+}: BlurSheetProps) => {
   const translateY = useAnimatedValue(100);
   useEffect(() => {
     Animated.spring(translateY, {
@@ -38,7 +45,7 @@ export const BlurSheet = ({ title, behind, onClose, children }: BlurSheetProps) 
   return (
     <View style={styles.layer}>
       <BlurView
-        tint="light"
+        tint={blurType}
         intensity={40}
         blurTarget={behind}
         blurMethod="dimezisBlurViewSdk31Plus"

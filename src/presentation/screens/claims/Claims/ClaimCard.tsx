@@ -22,17 +22,18 @@ const styles = StyleSheet.create({
   product: { marginTop: moderateScale(3), marginBottom: moderateScale(3) },
 });
 
+type ClaimCardProps = { claimType: ClaimType; disabled?: boolean; onClick: () => void };
+
 /** One type of claim, with the products that belong to it. */
-export const ClaimCard = ({
-  claimType,
-  onClick,
-}: {
-  claimType: ClaimType;
-  onClick: () => void;
-}) => {
+export const ClaimCard = ({ claimType, disabled, onClick }: ClaimCardProps) => {
   const { strings } = useTexts();
   return (
-    <Touchable pressedOpacity={0.7} onPress={onClick} style={styles.card}>
+    <Touchable
+      pressedOpacity={0.7}
+      disabled={disabled}
+      onPress={onClick}
+      style={[styles.card, disabled && { opacity: 0.5 }]}
+    >
       <ClaimHeading claimType={claimType} pictureHeight={65}>
         <Icon
           name="pinkrightarrow"

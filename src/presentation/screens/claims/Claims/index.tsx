@@ -11,6 +11,7 @@ import { Covered } from '@/presentation/components/overlays/Covered';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { claimTypesFor } from '@/presentation/screens/claims/claimTypes';
 import { ReportClaimModal } from '@/presentation/screens/claims/ReportClaimModal';
+import { colors } from '@/presentation/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateShowModalClaims } from '@/state/slices/ui';
 import { useTexts } from '@/state/translation';
@@ -37,6 +38,8 @@ export const ClaimsScreen = () => {
             <Spacer height={15} />
             <EmergencyButton
               text={strings('help_and_claims:button:911')}
+              icon="emergencyphone911"
+              backgroundColor={colors.darkRed}
               onClick={() => setSheetOpen(true)}
             />
             <Spacer height={35} />

@@ -10,7 +10,6 @@ import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
 import { ClaimHeading } from '@/presentation/screens/claims/ClaimHeading';
 import { colors, moderateScale } from '@/presentation/theme';
-import type { ClaimType } from '@/domain/policies/kinds';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
@@ -19,7 +18,7 @@ export const ReportClaimModal = ({
   claimType,
   close,
 }: {
-  claimType: ClaimType;
+  claimType: string;
   close: () => void;
 }) => {
   const { strings } = useTexts();

@@ -1,8 +1,8 @@
 import type { ImageName } from '@/presentation/assets/images';
+import { isClaimType } from '@/presentation/screens/claims/claimTypes';
 import { travelClaimLines } from '@/presentation/shared/contacts/travelClaimLines';
 import type { TranslationKey as Key } from '@/config/texts';
 import type { DialRule } from '@/domain/policies/dialling';
-import type { ClaimType } from '@/domain/policies/kinds';
 
 type Line = { label: Key; number: Key };
 
@@ -185,8 +185,13 @@ const travel = (residence: string): ClaimContactSection[] => [
   },
 ];
 
-/** The insurers to contact for a type of claim, in the order shown. */
-export const sectionsOf = (claimType: ClaimType, residence: string) =>
-  ({ alllife: canadianLife, 'alllife-usa': usLife, property, travel: travel(residence) })[
-    claimType
-  ];
+/** The insurers to contact for a type of claim, in the order shown. None for an unknown type. */
+export const sectionsOf = (claimType: string, residence: string) => {
+  const byType = {
+    alllife: canadianLife,
+    'alllife-usa': usLife,
+    property,
+    travel: travel(residence),
+  };
+  return isClaimType(claimType) ? byType[claimType] : [];
+};

@@ -35,7 +35,8 @@ export const DocumentLinks = ({ policy }: { policy: Policy }) => {
   const shareNow = async () => {
     const fileName = `Velko-${String(policy.reference_number).replace(/[^\w-]/g, '')}.pdf`;
     const title = strings('policy:p:share_title');
-    if (!(await share.document({ address: pdfUrl, fileName, title }))) showUnreachable();
+    const subject = strings('policy:p:share_email_subject');
+    if (!(await share.document({ address: pdfUrl, fileName, title, subject }))) showUnreachable();
   };
   const shareDocument = () => {
     clearTimeout(shareTimer.current);

@@ -16,6 +16,7 @@ import type { PolicyRoutes } from '@/presentation/navigation/policyRoutes';
 import { colors, moderateScaleUnrounded } from '@/presentation/theme';
 import { baseMargin } from '@/presentation/theme/device';
 import { dayIn, dayjs, localDay } from '@/domain/dates';
+import { generateCancelLifeMarkedDates } from '@/domain/markedDates';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateCancelEffectiveDate } from '@/state/slices/policies';
 import { useTexts } from '@/state/translation';
@@ -32,6 +33,14 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
   },
 });
+
+const CancellationCalendarStyles = {
+  monthFontSize: 18,
+  weekdayFontSize: 14,
+  dayFontSize: 16,
+  daySquare: { width: 38, height: 38, borderRadius: 3 },
+  closedColor: '#d9e1e8',
+};
 
 const useEffectiveDate = () => {
   const dispatch = useAppDispatch();
@@ -107,7 +116,8 @@ export const DateScreen = () => {
       <Question>{strings('cancel_life:p:effective_date_title')}</Question>
       <View style={styles.edgeToEdge}>
         <PeriodCalendar
-          start={day}
+          look={CancellationCalendarStyles}
+          markedDates={generateCancelLifeMarkedDates(day)}
           first={dayIn('America/Vancouver')}
           last={expiry ? localDay(expiry).format('YYYY-MM-DD') : undefined}
           onDayPress={(tapped) => {

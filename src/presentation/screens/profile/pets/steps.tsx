@@ -157,6 +157,7 @@ export const MyPetBirthday = ({ navigation }: PetStepProps<'myPetBirthday'>) => 
       <Spacer height={30} />
       <DateOfBirthFields
         marksZeroMonth
+        hasErrorIcon
         value={fields}
         onChange={setFields}
         onBlur={() => setFields(withLeadingZeros)}
