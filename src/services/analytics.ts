@@ -62,7 +62,7 @@ export const FirebaseAnalyticsTracker: AnalyticsTracker = {
   ...analytics.firebase,
   init: () => {
     const id = AnalyticsHelper.getUserID();
-    // The id tells customers apart, so their names stay here.
+    // The id identifies the customer, so the name isn't sent.
     if (id) analytics.firebase.setUser(id, { country: AnalyticsHelper.getUser().country });
   },
 };
@@ -96,7 +96,7 @@ export const EventName = {
   QUOTE_SUMMARY: 'Quote Summary',
 } as const;
 
-/** Tells CleverTap how far the customer is with which product. */
+/** Sends a product event to CleverTap, with the provider and product line being bought. */
 export const CleverTapService = (event: (typeof EventName)[keyof typeof EventName]) => {
   const { productSelected, productLineFlowSelected } = store.getState().products;
   CleverTapTracker.trackEvent(event, {
@@ -106,8 +106,8 @@ export const CleverTapService = (event: (typeof EventName)[keyof typeof EventNam
 };
 
 /**
- * Tells analytics and install attribution of a step towards a purchase, and once more under the provider's name, where
- * the values may have names of their own.
+ * Sends a purchase event to analytics and install attribution, then again with the provider's id appended to its name
+ * and with `providerValues`.
  */
 export const trackPurchaseStep = (
   event: 'af_got_pricing' | 'af_quote_received' | 'af_purchase',

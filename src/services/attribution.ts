@@ -25,7 +25,7 @@ const describeInstall = async ({
   },
 });
 
-/** Lets the agency know which campaign brought the customer. Gives the function that ends it. */
+/** Starts install attribution and forwards its reports to the server. Returns the unsubscribe function. */
 export const watchInstallReports = () =>
   attribution.start(
     { key: settings.attributionKey, appStoreId: settings.appStoreId },

@@ -21,7 +21,7 @@ const shortestTimeBetweenTaps = 500;
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Other services send messages too; nothing comes back for theirs. */
+/** Returns undefined for a push message that isn't from the chat. */
 const readChatMessage = ({ message }: PushMessage): ChatMessage | undefined => {
   const { name, text, source } = Object(message) as Record<string, unknown>;
   const { type } = Object(source) as Record<string, unknown>;
@@ -54,7 +54,7 @@ const signInWithNewToken = async (dispatch: AppDispatch, session: AbortSignal) =
 
 let lastTap = -Infinity;
 
-/** Customers write with the agency's agents here. No call fails. */
+/** The chat with the agency's agents. No call throws or rejects. */
 export const SupportChat = {
   /** Signs the customer in, with a new token from the agency where none is given. */
   init: (dispatch: AppDispatch, token?: string | null) => {
@@ -63,7 +63,7 @@ export const SupportChat = {
     else void signInWithNewToken(dispatch, session);
   },
 
-  /** Tells whether there was a chat to show. */
+  /** Opens the chat window. Resolves to false if it can't. */
   openChat: (dispatch?: AppDispatch) => {
     Analytics.trackEvent('show_live_chat', undefined, true);
     dispatch?.(resetMissedMessagedCount());
@@ -78,7 +78,7 @@ export const SupportChat = {
     }
   },
 
-  /** Gives the function that ends it. */
+  /** Calls `onMessage` for chat messages that arrive while the app is open. Returns the unsubscribe function. */
   registerNotificationReceivedForeground: (
     onMessage: (message: ChatMessage) => void,
     dispatch: AppDispatch,
@@ -90,7 +90,7 @@ export const SupportChat = {
       if (message || Platform.OS === 'android') void SupportChat.getUnreadMessageCount(dispatch);
     }),
 
-  /** Opens the chat when the customer taps one of its notifications. Gives the function that ends it. */
+  /** Opens the chat when the customer taps one of its notifications. Returns the unsubscribe function. */
   registerNotificationReceivedBackground: (dispatch: AppDispatch) =>
     push.onOpened((opened) => {
       const now = Date.now();

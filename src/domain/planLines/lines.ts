@@ -3,7 +3,7 @@ import type { PersonPricing, PlanLine } from '@/domain/pricing';
 
 type Priced = { id: PersonId; pricing?: PlanLine[] };
 
-/** Where a price is missing the whole list is refused, so that nobody is offered cover at a wrong price. */
+/** Returns the value, or throws if it is missing, so that nobody is offered cover at a wrong price. */
 export const needed = <Value>(value: Value | null | undefined, name: string) => {
   if (value === null || value === undefined) throw new Error(`The prices lack ${name}.`);
   return value;

@@ -39,7 +39,7 @@ const highestFirst = (one: ProductPlanLine, other: ProductPlanLine) =>
 
 type LifePlan = {
   text: TextKey;
-  /** Where it isn't the server's. */
+  /** The line's code, if it differs from the server's plan code. */
   code?: string;
   /** The flow in which the lines begin enabled: those of one amount, the first one, or all. */
   flow: string;
@@ -103,7 +103,7 @@ export const lifeLines = (
       .sort(highestFirst),
   );
 
-/** An item under a code that the product doesn't have passes for more of the plan before it. */
+/** Pairs each item with its plan. An item with an unknown code takes the plan of the item before it. */
 const withPlans = (
   items: readonly PriceItem[],
   codes: readonly string[],
@@ -119,7 +119,7 @@ const withPlans = (
 const itemsOf = (person: PolicyInsurer | PolicyTraveller, reply: readonly PersonPricing[]) =>
   entriesOf(person, reply).flatMap(({ pricing }) => pricing);
 
-/** Critical illness beside term life costs what both together cost more. */
+/** The critical-illness line. Its price is the bundle's price minus that of term life alone. */
 const riderLine = (
   { product, limit }: CriticalIllnessRider,
   life: PriceItem,
@@ -182,7 +182,7 @@ export const kidsLines = (
     const entry = entriesOf(child, reply).at(-1);
     lines = entry
       ? insuredLines([needed(entry.pricing[0], 'a child')], ['MSHCA_KID_1'], { name })
-      : // A family price stands with one child and covers the next ones too.
+      : // A family price comes with the first child and covers the others too.
         lines.map((line) => ({ ...line, price: 0, tax: 0 }));
     return lines;
   });

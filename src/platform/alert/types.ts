@@ -1,4 +1,4 @@
 export interface Alert {
-  /** The system's own window over everything else, with one button to put it away. */
+  /** Shows the system's alert dialog, with one button that closes it. */
   show(alert: { title: string; message?: string; button?: string; onClose?(): void }): void;
 }

@@ -1,6 +1,6 @@
 import type { Analytics } from './types';
 
-/** The browser serves development and tests, which aren't to be counted. */
+/** Does nothing: the browser build is only for development and tests. */
 export const analytics: Analytics = {
   firebase: { setUser: () => {}, trackEvent: () => {}, trackScreen: () => {} },
   cleverTap: { start: () => {}, trackEvent: () => {}, registerForPush: () => {} },

@@ -1,15 +1,15 @@
 export type EventValues = Record<string, string | number | boolean | null>;
 
-/** Counts what customers see and do. No call fails. */
+/** Records screen views and events. No call throws or rejects. */
 export interface Firebase {
   setUser(id: string, properties: { country: string }): void;
   trackEvent(name: string, values?: EventValues): void;
   trackScreen(name: string): void;
 }
 
-/** Sends customers messages that fit what they do. No call fails. */
+/** Records events for marketing campaigns and their push notifications. No call throws or rejects. */
 export interface CleverTap {
-  /** `debug` makes the kit tell what it does, for staging builds. */
+  /** `debug` turns on the SDK's logging, for staging builds. */
   start(settings: { identity: string | null; debug: boolean }): void;
   trackEvent(name: string, values?: EventValues): void;
   /** An iPhone registers by itself and needs no token. */

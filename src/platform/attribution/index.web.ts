@@ -1,4 +1,4 @@
 import type { Attribution } from './types';
 
-/** Nobody installs a web page. */
+/** Does nothing: a web page has no installs to attribute. */
 export const attribution: Attribution = { start: () => () => {}, trackEvent: () => {} };

@@ -1,9 +1,9 @@
 /** Where this installation came from, as the service tells it, and the service's id for it. */
 export type InstallReport = { installationId: string; data: unknown };
 
-/** No call fails. */
+/** No call throws or rejects. */
 export interface Attribution {
-  /** Tells every report that arrives; gives the function that ends it. */
+  /** Starts the SDK and calls `onReport` for every report. Returns the unsubscribe function. */
   start(
     settings: { key: string; appStoreId: string },
     onReport: (report: InstallReport) => void,

@@ -3,7 +3,7 @@ import type { Chat } from './types';
 const kit = (): typeof import('react-native-zendesk-messaging') =>
   require('react-native-zendesk-messaging');
 
-/** The kit's own words may quote what it was given. */
+/** Replaces the SDK's error, whose message may contain the key or the token. */
 const failedAt = (step: string) => () => {
   throw new Error(`Failed ZD ${step}`);
 };

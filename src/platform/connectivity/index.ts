@@ -1,7 +1,7 @@
 import { addEventListener, configure, fetch } from '@react-native-community/netinfo';
 import type { Connectivity } from './types';
 
-// The kit would call an outside server again and again to learn what it can reach; nobody here asks for that.
+// NetInfo would otherwise poll an outside server for reachability, which the app doesn't use.
 configure({ reachabilityShouldRun: () => false });
 
 export const connectivity: Connectivity = {

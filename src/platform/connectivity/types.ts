@@ -1,5 +1,5 @@
 export interface Connectivity {
   isConnected(): Promise<boolean>;
-  /** Tells of every change; gives the function that ends it. */
+  /** Calls `listener` on every change. Returns the unsubscribe function. */
   subscribe(listener: (isConnected: boolean) => void): () => void;
 }

@@ -1,6 +1,6 @@
 export type Position = { latitude: number; longitude: number };
 
 export interface Location {
-  /** Asks the customer first, if need be. Nothing where the position isn't to be had. */
+  /** Asks for permission if needed. Resolves to undefined if it is denied or there is no position. */
   find(): Promise<Position | undefined>;
 }

@@ -1,4 +1,4 @@
 export interface Notice {
-  /** Android's own short notice. False where the system has none, so that the app shows one itself. */
+  /** Shows a native Android toast. Returns false on other platforms, where the app shows its own. */
   show(text: string): boolean;
 }

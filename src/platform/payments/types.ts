@@ -9,7 +9,7 @@ export type WalletPurchase = {
   isTest: boolean;
 };
 
-/** Neither a payment method nor an error: the customer put the sheet away. */
+/** Neither a payment method nor an error: the customer closed the sheet. */
 export type WalletPayment = { paymentMethodId?: string; error?: string };
 
 /** Apple Pay on an iPhone, Google Pay on Android. */
@@ -38,7 +38,7 @@ export type CardEntryProps = {
 };
 
 export interface Payments {
-  /** Must come before anything else. `apiUrl` is where a browser hands its test cards. */
+  /** Must come before anything else. A browser sends its test cards to `apiUrl`. */
   start(settings: { publishableKey: string; merchantId: string; apiUrl: string }): Promise<void>;
   readonly wallet: Wallet;
   /** What is typed stays inside: only the token leaves it. */

@@ -2,9 +2,9 @@
 export type PushMessage = { message?: unknown };
 
 export interface Push {
-  /** Asks the customer. The token under which this phone gets messages; null without full permission. */
+  /** Asks for permission and returns this phone's push token; null without full permission. */
   requestToken(): Promise<string | null>;
-  /** Messages that arrive while the app is open; gives the function that ends it. */
+  /** Calls `listener` for messages that arrive while the app is open. Returns the unsubscribe function. */
   onReceived(listener: (message: PushMessage) => void): () => void;
   /** Notifications that the customer taps, the one that started the app included. Only iPhones report them. */
   onOpened(listener: (message: PushMessage) => void): () => void;

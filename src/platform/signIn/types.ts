@@ -13,14 +13,14 @@ export type AppleCredential = {
   familyName?: string;
 };
 
-/** The windows in which Apple, Google and Facebook sign their customers in. No call fails. */
+/** The sign-in dialogs of Apple, Google and Facebook. No call throws or rejects. */
 export interface SignIn {
   withApple(): Promise<SignedIn<AppleCredential> | NotSignedIn>;
   withGoogle(clientIds: {
     ios: string;
     web: string;
   }): Promise<SignedIn<{ accessToken: string }> | NotSignedIn>;
-  /** `noReply`: Facebook's window closed without any answer. */
+  /** `noReply`: Facebook's dialog closed without any answer. */
   withFacebook(): Promise<SignedIn<{ accessToken: string }> | NotSignedIn | { status: 'noReply' }>;
   leaveGoogle(): Promise<void>;
 }

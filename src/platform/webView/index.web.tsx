@@ -4,7 +4,7 @@ import type { WebPageProps, WebView } from './types';
 const Page = ({ ref, address, onLoadStart, onLoadEnd, onNavigate }: WebPageProps) => {
   const [visit, setVisit] = useState(1);
   const isFollowing = useRef(false);
-  // Other sites' history is closed to us, so a step back begins again at the first page.
+  // An iframe hides another site's history, so going back reloads the first page.
   useImperativeHandle(ref, () => ({ goBack: () => setVisit(visit + 1) }));
 
   const begin = useEffectEvent(() => onLoadStart?.());

@@ -10,7 +10,7 @@ export type WebPageProps = {
   onLoadStart?(): void;
   /** Also after a page that failed to load. */
   onLoadEnd?(): void;
-  /** Every address that is gone to. A browser hides where a link led: then it is empty. */
+  /** Called with the URL of every navigation. It is empty in a browser, which hides where a link led. */
   onNavigate?(address: string): void;
 };
 

@@ -39,7 +39,7 @@ export const settleCountry = (country?: string | null, language = getCurrentLoca
 
 let registering: Promise<unknown> = Promise.resolve();
 
-/** One after the other: the agency keeps what it hears last, and that must be the newest push token. */
+/** Registers the device. Requests are queued, so that the newest push token reaches the server last. */
 export const registerDevice = (pushToken: string | null) => {
   registering = registering
     .then(async () => DeviceService.saveDeviceInfo(await describeDevice(pushToken)))
@@ -47,7 +47,7 @@ export const registerDevice = (pushToken: string | null) => {
 };
 
 /**
- * What the app keeps of the agency and of the customer, by name. A load that fails rejects and leaves the store as it was.
+ * Loads of settings and account data into the store, by name. A load that fails rejects and leaves the store as it was.
  * Product lines and providers come with the app and follow the country that is settled when they are loaded.
  */
 export const loads = {
@@ -78,7 +78,7 @@ export const loads = {
 
 export type LoadName = keyof typeof loads;
 
-/** Each waits for the one before; the first failure ends the row. */
+/** Runs the loads one after the other and rejects at the first failure. */
 export const loadInOrder = async (...names: LoadName[]) => {
   for (const name of names) await loads[name]();
 };

@@ -21,8 +21,8 @@ import { strings } from '@/state/translation';
 const { dispatch } = store;
 
 /**
- * Where a sign-in leads. The signed-in area shows by itself once token and record are stored; who never finished the
- * profile goes on with it, and the sign-up form already holds what is known.
+ * The result of a sign-in. The signed-in area shows by itself once token and user are stored. After "profileUnfinished"
+ * the caller opens the sign-up form, which already holds what is known.
  */
 export type Arrival = 'signedIn' | 'profileUnfinished' | 'refused';
 
@@ -36,9 +36,8 @@ const refuse = (): Arrival => {
 };
 
 /**
- * Goes on with whoever the token belongs to. The record is stored last: the signed-in area stands on what was loaded
- * before it. When something can't be loaded the account is forgotten, or the next customer of this phone would find its
- * cards and family.
+ * Loads the account that the token belongs to. The user is stored last, because that shows the signed-in area. A failed
+ * load signs out, or the next customer on this phone would find this account's cards and family.
  */
 const openAccount = async (
   load: (user: UserProfile) => Promise<void>,
@@ -61,7 +60,7 @@ const openAccount = async (
   }
 };
 
-/** The app then speaks the customer's own language. */
+/** Signs in with e-mail and password, and switches the app to the account's language. */
 export const signInByEmail = async (email: string, password: string): Promise<Arrival> => {
   const { key } = await AuthService.authenticateByEmailPassword(email, password);
   if (!key) return refuse();
@@ -89,12 +88,12 @@ export const signInByEmail = async (email: string, password: string): Promise<Ar
 
 type Person = Pick<SignUpForm, 'id' | 'email' | 'firstName' | 'lastName'>;
 
-/** Who has come in by way of Facebook, Google or Apple. */
+/** What a Facebook, Google or Apple sign-in returns. */
 type Entrant = {
   token?: string;
-  /** As the agency has just told; otherwise the customer's record says it. */
+  /** From the sign-in reply. Without it the user record is used. */
   person?: Person;
-  /** As Apple tells it, at the first sign-in only. */
+  /** Apple gives the name at the first sign-in only. */
   newName?: { givenName?: string; familyName?: string };
 };
 

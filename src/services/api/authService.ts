@@ -17,6 +17,6 @@ export const AuthService = {
     HttpClient.post<SocialReply>(API.AUTH_GOOGLE, { access_token, velko_referrer_id }),
   authenticateByApple: (code: string, id_token: string, velko_referrer_id: string | null = null) =>
     HttpClient.post<KeyReply>(API.AUTH_APPLE, { code, id_token, velko_referrer_id }),
-  /** Signs the customer in to the support chat. */
+  /** Fetches the token that signs the customer in to the support chat. */
   getZendeskToken: () => HttpClient.get<{ messaging_token: string }>(API.GET_CHAT_TOKEN),
 };

@@ -3,7 +3,7 @@ import { API } from '@/services/http/endpoints';
 import { HttpClient } from '@/services/http/httpClient';
 import { device } from '@/platform/device';
 
-/** What the agency knows of a phone, to reach it with messages. */
+/** Builds the device registration, with which the server can send push notifications to this phone. */
 export const describeDevice = async (pushToken: string | null) => ({
   type: Platform.OS.toUpperCase(),
   hardware_id: await device.uniqueId(),

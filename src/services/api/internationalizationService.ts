@@ -23,7 +23,7 @@ export type LocalizationFile = {
 
 export const InternationalizationService = {
   retrieveSettingsLocalization: () => HttpClient.get<LocalizationSettings>(API.GET_LOCALIZATION),
-  /** The file can lie anywhere: it hears nothing of the customer. */
+  /** The file may be on any host, so the request carries no token or device details. */
   retrieveLocalizations: async (location: string) =>
     (await axios.get<Partial<LocalizationFile> | ''>(location, { timeout: 30_000 })).data || {},
 };
@@ -43,7 +43,7 @@ const isWhole = (formatted: FormattedTranslations) =>
     Object.values(translations).every((text) => typeof text === 'string'),
   );
 
-/** Takes over the agency's newest texts, if there are others than those stored. Without them the app keeps what it has. */
+/** Downloads and stores the server's translations if their version differs from the stored one. A failure changes nothing. */
 export const refreshTranslations = async () => {
   try {
     const { localization } = await InternationalizationService.retrieveSettingsLocalization();

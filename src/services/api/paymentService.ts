@@ -25,7 +25,7 @@ export const PaymentService = {
   /** `card` is 0 when none is chosen. */
   purchaseShoppingCartByCard: (cartId: number, card: number) =>
     HttpClient.post<PurchaseReply>(API.PURCHASE_SHOPPING_CART(cartId), { card }),
-  /** The secrets confirm what a phone's wallet is to pay. */
+  /** Prepares a wallet payment. The reply's `client_secret` confirms it. */
   purchaseIntentShoppingCart: (cartId: number, payment_method: string) =>
     HttpClient.post<{ success?: { client_secret: string }[] }>(
       API.PURCHASE_INTENT_SHOPPING_CART(cartId),

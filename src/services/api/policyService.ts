@@ -10,7 +10,7 @@ import type {
   QuoteResponse,
 } from '@/domain/quotes';
 
-/** Everything about a home that renters insurance depends on. */
+/** The request body for renters prices and quotes. */
 const renters = (
   address: InsuredAddress,
   insured_persons: InsuredPersonEntry[],

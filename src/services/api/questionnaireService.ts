@@ -11,7 +11,7 @@ const retreiveByProviderIdAndProductGroupId = (providerId: string, productGroupI
 
 export const QuestionnaireService = {
   retreiveByProviderIdAndProductGroupId,
-  /** Keeps for whom and which policy it asks: the answers go there. */
+  /** Adds `requestSource` to the questionnaire: it names the policy and the person that the answers are sent for. */
   retreive: async (requestSource: QuestionnaireRequestSource) => ({
     ...(await retreiveByProviderIdAndProductGroupId(
       requestSource.provider_friendly_id,

@@ -3,7 +3,7 @@ import { HttpClient, usable } from '@/services/http/httpClient';
 import { buildHeaders } from '@/services/http/session';
 
 export const RewardsService = {
-  /** Tells how many dollars the code was worth. */
+  /** Redeems a gift-card code. `redeemed` is the amount credited, in dollars. */
   redeem: (coupon: string, token: string) =>
     usable(
       HttpClient.post<{ redeemed: number | string }>(
@@ -13,6 +13,6 @@ export const RewardsService = {
       ),
       ({ redeemed }) => Number.isFinite(parseFloat(String(redeemed))),
     ),
-  /** What the customer sends to friends. */
+  /** Returns the customer's referral link. */
   coupomLink: async () => (await HttpClient.get<{ url?: string }>(API.REFERRAL_LINK)).url,
 };

@@ -25,7 +25,7 @@ const profile = serverRecord<UserProfile>({
   is_subscribed: true,
 });
 
-/** Who signs up has told only a part yet; what is absent stays as the server has it. */
+/** During sign-up only some fields are known. The server keeps those that aren't sent. */
 type ProfileChange = Partial<UserProfile> & Pick<UserProfile, 'language'>;
 
 /** The app keeps a language with its country, as "fr-CA"; the server has the language alone. */

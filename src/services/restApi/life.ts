@@ -40,7 +40,7 @@ const readEstimate = (body: unknown) => {
   return reply && pricing && { ...reply, pricing };
 };
 
-/** Somebody's income, debts and savings: they tell how much cover the family needs. */
+/** The input of the needs calculator. */
 type Needs = {
   annual_income: number;
   outstanding_mortgages: number;
