@@ -9,7 +9,7 @@ journey(
   'An American buys accidental death cover that replaces another policy',
   async (customer) => {
     const { step, account, acceptPrice, fault, goBack, goOn, pay, press, read } = customer;
-    const { seeAlert, seeSummary, type } = customer;
+    const { see, seeAlert, seeSummary, type } = customer;
     const sentAnswers = () =>
       quotesOf(account).map(
         ({ request }) => request.insured_persons?.[0]?.questionnaires?.[0]?.data.answers,
@@ -20,7 +20,8 @@ journey(
       await press('travel_medical:p:see_full_list');
       await read('$150,000');
       await press('Funeral Planning Benefits', 'link');
-      await press('button:got_it');
+      await press('button:close');
+      await see('covid_coverage_detail:p:title');
       await press('button:close');
       await press('covid_coverage:p:exclusions_title', 'tab');
       await press('General Exclusions', 'link');

@@ -9,7 +9,7 @@ test.each([
   ['-5', undefined],
   ['5-', undefined],
   ['1e1', undefined],
-  ['.', undefined],
+  ['.', '0.'],
 ])('typing "%s" gives the share %p', (typed, share) => {
   expect(readShare(typed)).toBe(share);
 });

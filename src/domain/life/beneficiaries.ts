@@ -24,6 +24,8 @@ export const withoutBeneficiary = (list: List, appId?: string) =>
 export const readShare = (typed: string) => {
   // French number pads have a comma.
   const share = typed.replace(',', '.');
+  // The field shows a typed 0 as its placeholder, so the point of "0.5" arrives alone.
+  if (share === '.') return '0.';
   return /^\d*\.?\d*$/.test(share) && Number(share) <= 100 ? share : undefined;
 };
 

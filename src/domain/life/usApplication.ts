@@ -4,9 +4,6 @@ import type { EligibilityResponse, ProviderTags } from '@/domain/eligibility';
 import { isTermLifeValidBmi } from '@/domain/fitness';
 import { isRecord } from '@/domain/records';
 
-/** The keys under which the US life flows keep the insurers' questionnaires and the answers to them. */
-export type USQuestionnaire = 'health1' | 'info' | 'health2' | 'signature1' | 'usADDreplacement';
-
 type AgeLimits = {
   lifeUnderAge: number;
   lifeMaxAge: number;

@@ -1,3 +1,4 @@
+import { applicant, secondHealth, signature } from '../../../server/questionnaires/american';
 import { checkHealthCA, checkHealthUS, priceWithoutHealthCheck } from './healthCheck';
 import { authorizeRecordsCheck, processedMibRxResultsWithFail } from './medicalRecords';
 import { loadUSQuestionnaires } from './usQuestionnaires';
@@ -74,18 +75,24 @@ describe('in the USA', () => {
     );
   });
 
-  const questions = (code: string) => ({ body: { questions: [{ code }] } });
+  const lastQuestion = (change: object) => {
+    const questions = secondHealth.questions.map((each, place) =>
+      place === 30 ? { ...each, ...change } : each,
+    );
+    return { health_2: { body: { questions } } };
+  };
   test.each<[string, Replies, boolean]>([
-    ['the signature is missing', {}, true],
+    ['the signature is missing', { signature_1: 'none' }, true],
     ['the health questions are missing', { health_2: 'none' }, false],
-    ['they came empty', { health_2: { body: { questions: [] } } }, false],
+    ['the last of them is', lastQuestion({ code: 'OTHER' }), false],
+    ['it has no answers', lastQuestion({ answers: null }), false],
+    ['it has no heading', lastQuestion({ headerContent: null }), false],
   ])('whether the application can begin when %s', async (_, replies, begins) => {
-    reply({
-      info: questions('OCCIDENTAL-INFO-OCCUPATION'),
-      health_2: questions('OCCIDENTAL-HEALTH-2-Q1'),
-      ...replies,
-    });
+    const complete = { info: applicant, health_2: secondHealth, signature_1: signature };
+    const bodies = Object.entries(complete).map(([path, body]) => [path, { body }]);
+    reply({ ...Object.fromEntries(bodies), ...replies });
     expect(await loadUSQuestionnaires(['info', 'health2'], ['signature1'])).toBe(begins);
+    expect(hasToast()).toBe(true);
   });
 
   test('the records check is authorized until one request succeeds, with the personal answers only', async () => {

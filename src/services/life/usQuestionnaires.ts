@@ -1,26 +1,24 @@
-import { retriveQuestionnaire } from '@/domain/answers';
-import type { USQuestionnaire } from '@/domain/life/usApplication';
+import { hasEveryQuestion, type USQuestionnaire } from '@/domain/life/usQuestionnaires';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import { updateLifeQuestionanaries } from '@/state/slices/questionnaire';
 import { store } from '@/state/store';
+import { strings } from '@/state/translation';
 
-/** Each questionnaire's request, and the first question that a page asks of it. */
-const sources = {
-  health1: { call: 'getUSLifeInsuranceQuestionsHealth1', first: 'OCCIDENTAL-HEALTH-1-Q1' },
-  info: { call: 'getUSLifeInsuranceQuestionsInfo', first: 'OCCIDENTAL-INFO-OCCUPATION' },
-  health2: { call: 'getUSLifeInsuranceQuestionsHealth2', first: 'OCCIDENTAL-HEALTH-2-Q1' },
-  signature1: { call: 'getUSLifeInsuranceQuestionsSignature1', first: 'OCCIDENTAL-SIGNATURE-1-Q1' },
-  usADDreplacement: { call: 'getUSADDQuestionarieReplacement', first: 'AIG-USA-INFO-REPLACEMENT' },
-} as const satisfies Record<USQuestionnaire, { call: keyof typeof RestApi.life; first: string }>;
+const requests = {
+  health1: 'getUSLifeInsuranceQuestionsHealth1',
+  info: 'getUSLifeInsuranceQuestionsInfo',
+  health2: 'getUSLifeInsuranceQuestionsHealth2',
+  signature1: 'getUSLifeInsuranceQuestionsSignature1',
+  usADDreplacement: 'getUSADDQuestionarieReplacement',
+} as const satisfies Record<USQuestionnaire, keyof typeof RestApi.life>;
 
 const stored = () => store.getState().questionnaire.life.questionnaires;
-const isStored = (key: USQuestionnaire) =>
-  Boolean(retriveQuestionnaire(stored(), key, sources[key].first));
+const isStored = (key: USQuestionnaire) => hasEveryQuestion(key, stored()[key]);
 
 /**
  * Loads questionnaires at the same time and stores those that came beside the others. Returns whether all the `needed`
- * ones came; after false a toast has said why not.
+ * ones came, with all their questions; after false a toast has said why not.
  */
 export const loadUSQuestionnaires = async (
   needed: readonly USQuestionnaire[],
@@ -28,7 +26,7 @@ export const loadUSQuestionnaires = async (
 ) => {
   const replies = await Promise.all(
     [...needed, ...optional].map(async (key) => {
-      const questionnaire = await RestApi.life[sources[key].call]();
+      const questionnaire = await RestApi.life[requests[key]]();
       return questionnaire ? [[key, questionnaire] as const] : [];
     }),
   );
@@ -36,7 +34,7 @@ export const loadUSQuestionnaires = async (
   store.dispatch(updateLifeQuestionanaries({ ...stored(), ...loaded }));
   if (!needed.every((key) => key in loaded)) return false;
   const isComplete = needed.every(isStored);
-  if (!isComplete) showFailure();
+  if (!isComplete) showFailure(strings('error:p:questions_missing'));
   return isComplete;
 };
 

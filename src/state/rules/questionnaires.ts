@@ -6,7 +6,7 @@ import {
 import { store, type RootState } from '@/state/store';
 import { getActiveLanguage } from '@/state/translation';
 import { replaceAnswers } from '@/domain/answers';
-import type { USQuestionnaire } from '@/domain/life/usApplication';
+import type { USQuestionnaire } from '@/domain/life/usQuestionnaires';
 import type { PersonId } from '@/domain/people';
 import type { HealthAnswers, TravellerInfo } from '@/domain/questionnaires';
 import type { LocalizedText } from '@/domain/texts';

@@ -145,6 +145,8 @@ const texts = {
   'error:modal:p:sub_text': `If it still doesn’t work, call us at ${contacts.supportPhoneTollFree}.`,
   'error:login:p:text': 'This e-mail address and password don’t match. Please try again.',
   'error:p:field_invalid': 'Not valid: {{field}}',
+  'error:p:questions_missing':
+    'We couldn’t load all of the insurer’s questions. Please try again later.',
   'error:p:network': 'Network request failed',
   'error:p:session_expired': 'Session expired, please login again.',
   'error:p:card_declined': 'Your card was declined.',

@@ -147,6 +147,8 @@ const texts: Record<keyof typeof en, string> = {
   'error:login:p:text':
     'Cette adresse courriel et ce mot de passe ne correspondent pas. Veuillez réessayer.',
   'error:p:field_invalid': 'Non valide : {{field}}',
+  'error:p:questions_missing':
+    'Nous n’avons pas pu charger toutes les questions de l’assureur. Veuillez réessayer plus tard.',
   'error:p:network': 'La connexion au réseau a échoué',
   'error:p:session_expired': 'Votre session a expiré. Veuillez vous reconnecter.',
   'error:p:card_declined': 'Votre carte a été refusée.',

@@ -8,6 +8,7 @@ import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
+import { HeaderTitle } from '@/presentation/components/layouts/classic/headings';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
@@ -22,6 +23,8 @@ export type FieldRule = Pick<TextInputProps, 'maxLength' | 'keyboardType'> & {
 
 type TypedAnswerPageProps = QuestionFrame & {
   title?: string;
+  /** Draws the title as a `HeaderTitle` instead of a `ScreenTitle`. */
+  semiboldTitle?: boolean;
   /** Marked-up text under the title. */
   text?: string;
   fields: readonly (FieldRule & { code: string; label: string })[];
@@ -34,6 +37,7 @@ type TypedAnswerPageProps = QuestionFrame & {
 /** A question that is answered by typing into one or more fields. Products list theirs with `questionScreens`. */
 export const TypedAnswerPage = ({
   title,
+  semiboldTitle,
   text: lead,
   fields,
   note,
@@ -45,6 +49,7 @@ export const TypedAnswerPage = ({
   const { press } = useFirstPress();
   const [typed, setTyped] = useState<Partial<Record<string, string>>>({});
   const textIn = (code: string) => typed[code] ?? '';
+  const Title = semiboldTitle ? HeaderTitle : ScreenTitle;
 
   const isComplete =
     fields.length > 0 &&
@@ -61,7 +66,7 @@ export const TypedAnswerPage = ({
       noVerticalPadding
       headerContent={
         <>
-          {Boolean(title) && <ScreenTitle>{title}</ScreenTitle>}
+          {Boolean(title) && <Title aria-level={1}>{title}</Title>}
           {lead ? (
             <Html
               text={lead}

@@ -134,6 +134,7 @@ export type TypedRow<Route extends string> = BaseRow<Route> &
   Step<Route> & {
     question: (state: RootState) => ProviderQuestion | undefined;
     fields: (question: ProviderQuestion) => readonly FieldRule[];
+    semiboldTitle?: boolean;
     /** A small marked-up text under the title. */
     text?: Wording;
     /** A small text under the fields. */

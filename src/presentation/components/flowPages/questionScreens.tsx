@@ -107,6 +107,7 @@ const TypedScreen = ({ row }: { row: TypedRow<string> }) => {
   return (
     <TypedAnswerPage
       {...frame}
+      semiboldTitle={row.semiboldTitle}
       fields={fields}
       text={text}
       note={note}

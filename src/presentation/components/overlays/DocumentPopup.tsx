@@ -1,5 +1,6 @@
 import { Dimensions, View } from 'react-native';
 import { InfoPopup } from './InfoPopup';
+import { PopupCard } from './PopupCard';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { moderateScale } from '@/presentation/theme';
 import type { DocumentSource } from '@/domain/policyDocuments';
@@ -8,28 +9,34 @@ import type { PdfViewerProps } from '@/platform/pdf/types';
 
 const height = Dimensions.get('window').height - moderateScale(320);
 
-type DocumentPopupProps = Pick<PdfViewerProps, 'source' | 'title'> & { onClose: () => void };
+type DocumentPopupProps = Pick<PdfViewerProps, 'source' | 'title'> & {
+  /** Leaves out "Got It": only the close button closes the popup. */
+  noButton?: boolean;
+  onClose: () => void;
+};
 
 /** A PDF with "Got It", for `usePopup`. Without a source it opens empty. */
-export const DocumentPopup = ({ onClose, ...document }: DocumentPopupProps) => (
-  <InfoPopup label={document.title} onClose={onClose}>
+export const DocumentPopup = ({ noButton, onClose, ...document }: DocumentPopupProps) => {
+  const Popup = noButton ? PopupCard : InfoPopup;
+  return (
+  <Popup label={document.title} onClose={onClose}>
     <View style={{ height }}>
       <pdf.Viewer {...document} />
     </View>
-  </InfoPopup>
-);
+  </Popup>
+);};
 
 /**
  * Returns a function that shows a document, above any open popup. It takes an address, which is cached, or a
  * `{ uri, cache }`. Without either nothing happens, unless `opensEmpty` is set.
  */
-export const useDocument = ({ opensEmpty = false } = {}) => {
+export const useDocument = ({ opensEmpty = false, noButton = false } = {}) => {
   const popup = usePopup();
   return (document: string | DocumentSource | undefined, title: string) => {
     const { uri, cache = true } =
       typeof document === 'string' ? { uri: document } : (document ?? {});
     const source = uri ? { uri, cache } : undefined;
     if (!source && !opensEmpty) return;
-    popup.open(<DocumentPopup source={source} title={title} onClose={popup.close} />);
+    popup.open(<DocumentPopup source={source} title={title} noButton={noButton} onClose={popup.close} />);
   };
 };

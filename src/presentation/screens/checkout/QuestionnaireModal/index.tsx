@@ -10,6 +10,7 @@ import type { StepProps } from '@/presentation/screens/checkout/steps';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { MissingQuestion } from '@/presentation/components/flowPages/MissingQuestion';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { TranslationKey } from '@/config/texts';
 import { ValidateAnswersUseCase } from '@/domain/flow/validateAnswers';
@@ -89,6 +90,7 @@ export const QuestionnaireModal = ({
             showAgreement={() => setShowsAgreement(true)}
           />
         )}
+        {question?.answers.length === 0 && !isComplete && <MissingQuestion />}
         {question?.type !== 'yesNo' && (
           <AppButton
             text={strings('button:confirm')}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AmountChooser, TermChips, TermHeading } from './TermChooser';
 import { termLife, type Country } from './termLife';
@@ -30,6 +31,34 @@ const Section = styled.View<{ $isLast?: boolean }>`
   border-bottom-color: ${colors.whiteXLight};
 `;
 
+/** On a short phone the end of the page is out of sight, so the price stays above Continue while the rest scrolls. */
+const isPricePinned = Dimensions.get('window').height < 800;
+
+const Pinned = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: space-between;
+  padding: ${moderateScale(8)}px ${moderateScale(baseMargin)}px;
+  background-color: ${colors.whiteXLight};
+`;
+
+const Price = ({ label, item }: { label: string; item?: PriceItem }) => {
+  const { strings } = useTexts();
+  const { convertToCurrency } = useMoney();
+  const [amountSize, periodSize] = isPricePinned ? [28, 14] : [51, 22];
+  return (
+    <>
+      <AppText fontSize={12} mediumWeight textAlign={isPricePinned ? 'left' : 'center'} style={{ flexShrink: 1 }}>
+        {label}
+      </AppText>
+      <AppText testID="estimate" aria-live="polite" fontSize={amountSize} mediumWeight textAlign="center">
+        {item?.price !== undefined && convertToCurrency(item.price)}
+        <AppText fontSize={periodSize}>{` / ${strings('life_coverage:p:month')}`}</AppText>
+      </AppText>
+    </>
+  );
+};
+
 /** Lets the customer try amounts and terms against the monthly price. Nothing chosen here is stored. */
 const Estimate = ({ country, onContinue }: { country: Country; onContinue: () => void }) => {
   const { strings } = useTexts();
@@ -53,8 +82,10 @@ const Estimate = ({ country, onContinue }: { country: Country; onContinue: () =>
   const coverageMax = convertToCurrency(highestAmount(estimate[firstPlan]), {
     maximumFractionDigits: 0,
   });
+  const price = <Price label={strings(`${texts}:quote_estimate:p:quote_estimate_text`)} item={item} />;
   return (
     <PricedFlowLayout
+      aboveButton={isPricePinned && <Pinned>{price}</Pinned>}
       contentScrolls
       noHorizontalPadding
       navBackAction={goBack}
@@ -84,13 +115,7 @@ const Estimate = ({ country, onContinue }: { country: Country; onContinue: () =>
         {!isTermFixed && <TermChips plans={plans} selected={plan} onSelect={selectPlan} />}
       </Section>
       <Section $isLast>
-        <AppText fontSize={12} mediumWeight textAlign="center">
-          {strings(`${texts}:quote_estimate:p:quote_estimate_text`)}
-        </AppText>
-        <AppText testID="estimate" aria-live="polite" fontSize={51} mediumWeight textAlign="center">
-          {item?.price !== undefined && convertToCurrency(item.price)}
-          <AppText fontSize={22}>{` / ${strings('life_coverage:p:month')}`}</AppText>
-        </AppText>
+        {!isPricePinned && price}
         <AppText fontSize={12} lineHeight={18} color={colors.greyMidDarkMedium} textAlign="center">
           {strings(`${texts}:quote_estimate:p:foot_note`)}
         </AppText>

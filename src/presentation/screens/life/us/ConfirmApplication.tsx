@@ -9,6 +9,7 @@ import { AnimatedButton } from '@/presentation/components/buttons/AnimatedButton
 import { InfoButton } from '@/presentation/components/buttons/IconButton';
 import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { Row } from '@/presentation/components/flowPages/CoveragePage';
+import { MissingQuestion } from '@/presentation/components/flowPages/MissingQuestion';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
 import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
@@ -17,7 +18,7 @@ import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeUSDestinations, LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
-import { moderateScale } from '@/presentation/theme';
+import { colors, moderateScale } from '@/presentation/theme';
 import { loadApplicationUrl, passesRecordsCheck, signApplication } from '@/services/life/usQuotes';
 import { useAppSelector } from '@/state/hooks';
 import { selectInsuredPerson } from '@/state/rules/lifePurchase';
@@ -53,11 +54,11 @@ export const ConfirmApplication = ({
   const goBack = useBackAction(isTicked ? sign : leave);
   const explain = () =>
     popup.open(
-      <InfoPopup
-        title={strings('life:confirmation_agreement_title')}
-        body={strings('life:modal_confirmation_agreement_details')}
-        onClose={popup.close}
-      />,
+      <InfoPopup title={strings('life:confirmation_agreement_title')} onClose={popup.close}>
+        <AppText fontSize={10} lineHeight={13} color={colors.greyMidDarkLight}>
+          {strings('life:modal_confirmation_agreement_details')}
+        </AppText>
+      </InfoPopup>,
     );
 
   const title = locate(question?.headerContent);
@@ -69,7 +70,7 @@ export const ConfirmApplication = ({
       <View style={{ flex: 1, gap: moderateScale(10) }}>
         <ScreenTitle>{title}</ScreenTitle>
         <Row>
-          <AppText fontSize={12} mediumWeight style={{ flexShrink: 1 }}>
+          <AppText fontSize={12} lineHeight={13} mediumWeight color={colors.blackXDark} style={{ flexShrink: 1 }}>
             {locate(question?.content)}
           </AppText>
           <InfoButton onPress={explain} />
@@ -78,6 +79,7 @@ export const ConfirmApplication = ({
           {/* Not cached: the application holds identity numbers and health answers. */}
           {uri ? <pdf.Viewer source={{ uri, cache: false }} title={title} /> : null}
         </View>
+        {statement ? (
         <CheckButton
           isSquare
           isNoBorder
@@ -88,10 +90,13 @@ export const ConfirmApplication = ({
           onClickCheck={() => setTicked(true)}
           onClickUncheck={() => setTicked(false)}
         >
-          <AppText fontSize={12} lineHeight={16} mediumWeight>
+          <AppText fontSize={12} lineHeight={16} mediumWeight color={colors.greyMidDarkLight}>
             {statement}
           </AppText>
         </CheckButton>
+        ) : (
+<MissingQuestion />
+)}
         <AnimatedButton
           vibration
           text={strings('button:confirm')}

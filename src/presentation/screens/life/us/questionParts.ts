@@ -1,5 +1,5 @@
 import { isValidAnswers, retriveQuestionnaire } from '@/domain/answers';
-import type { USQuestionnaire } from '@/domain/life/usApplication';
+import type { USQuestionnaire } from '@/domain/life/usQuestionnaires';
 import { fromQuestion, type Answered } from '@/presentation/components/flowPages/questionRows';
 import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import { saveAnswer, selectUSAnswers } from '@/state/rules/questionnaires';

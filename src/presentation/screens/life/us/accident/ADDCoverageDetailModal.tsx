@@ -11,7 +11,7 @@ const texts = 'us:accidental_insurance:coverage_detail:p';
 export const ADDCoverageDetailModal = ({ onClose }: { onClose: () => void }) => {
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
-  const { summary, funeral, mail } = useDocumentLinks();
+  const { summary, funeral, mail } = useDocumentLinks({ noButton: true });
 
   const headingsOf = (section: 1 | 2) => ({
     heading: toPlainText(strings(`${texts}:section${section}_column_heading_1`)).toUpperCase(),
@@ -41,6 +41,8 @@ export const ADDCoverageDetailModal = ({ onClose }: { onClose: () => void }) => 
           notes: (
             <Note
               text={strings('us:accidental_insurance:p:notes_1')}
+              fontSize={9}
+              lineHeight={14}
               links={{ link1: summary, link2: mail, link3: summary, link4: funeral }}
             />
           ),

@@ -47,6 +47,7 @@ export const ADDCoverageUS = () => {
         <LeadText
           text="us:accident_insurance:coverage:p:text"
           params={{ name: person?.firstName ?? '' }}
+          lineHeight={20}
         />
       }
       total={total}

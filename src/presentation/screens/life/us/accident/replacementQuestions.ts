@@ -15,6 +15,7 @@ const savedAnswers = ({ state }: Answered) => selectUSAnswers(state).usADDreplac
 
 const page = (name: string) => ({
   title: fromQuestion('headerContent'),
+  semiboldTitle: true,
   caption: insuredName,
   question: questionIn('usADDreplacement', `AIG-USA-INFO-${name}`),
 });
