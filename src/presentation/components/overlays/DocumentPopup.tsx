@@ -19,12 +19,13 @@ type DocumentPopupProps = Pick<PdfViewerProps, 'source' | 'title'> & {
 export const DocumentPopup = ({ noButton, onClose, ...document }: DocumentPopupProps) => {
   const Popup = noButton ? PopupCard : InfoPopup;
   return (
-  <Popup label={document.title} onClose={onClose}>
-    <View style={{ height }}>
-      <pdf.Viewer {...document} />
-    </View>
-  </Popup>
-);};
+    <Popup label={document.title} onClose={onClose}>
+      <View style={{ height }}>
+        <pdf.Viewer {...document} />
+      </View>
+    </Popup>
+  );
+};
 
 /**
  * Returns a function that shows a document, above any open popup. It takes an address, which is cached, or a
@@ -37,6 +38,8 @@ export const useDocument = ({ opensEmpty = false, noButton = false } = {}) => {
       typeof document === 'string' ? { uri: document } : (document ?? {});
     const source = uri ? { uri, cache } : undefined;
     if (!source && !opensEmpty) return;
-    popup.open(<DocumentPopup source={source} title={title} noButton={noButton} onClose={popup.close} />);
+    popup.open(
+      <DocumentPopup source={source} title={title} noButton={noButton} onClose={popup.close} />,
+    );
   };
 };

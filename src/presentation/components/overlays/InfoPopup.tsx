@@ -1,14 +1,22 @@
 import { PopupCard, type PopupCardProps } from './PopupCard';
 import { useTexts } from '@/state/translation';
 
-type InfoPopupProps = Pick<PopupCardProps, 'title' | 'label' | 'band' | 'body' | 'children'> & {
+export type InfoPopupProps = Pick<
+  PopupCardProps,
+  'title' | 'label' | 'band' | 'body' | 'children'
+> & {
   onClose: () => void;
+  /** Called by "Got It", in place of `onClose`. */
+  onContinue?: () => void;
 };
 
 /** An explanation with "Got It" and a close button, for `usePopup`. Texts come translated. */
-export const InfoPopup = (props: InfoPopupProps) => {
+export const InfoPopup = ({ onContinue, ...props }: InfoPopupProps) => {
   const { strings } = useTexts();
   return (
-    <PopupCard {...props} buttons={[{ text: strings('button:got_it'), onClick: props.onClose }]} />
+    <PopupCard
+      {...props}
+      buttons={[{ text: strings('button:got_it'), onClick: onContinue ?? props.onClose }]}
+    />
   );
 };

@@ -24,15 +24,15 @@ import { selectInsuredPerson } from '@/state/rules/lifePurchase';
 import { useMoney } from '@/state/rules/money';
 import { useTexts } from '@/state/translation';
 
+/** On a short phone the end of the page is out of sight, so the price stays above Continue while the rest scrolls. */
+const isPricePinned = Dimensions.get('window').height < 800;
+
 const Section = styled.View<{ $isLast?: boolean }>`
-  gap: ${moderateScale(12)}px;
-  padding: ${moderateScale(18)}px ${moderateScale(baseMargin)}px;
+  gap: ${moderateScale(isPricePinned ? 6 : 12)}px;
+  padding: ${moderateScale(isPricePinned ? 8 : 18)}px ${moderateScale(baseMargin)}px;
   border-bottom-width: ${({ $isLast }) => ($isLast ? 0 : moderateScale(6))}px;
   border-bottom-color: ${colors.whiteXLight};
 `;
-
-/** On a short phone the end of the page is out of sight, so the price stays above Continue while the rest scrolls. */
-const isPricePinned = Dimensions.get('window').height < 800;
 
 const Pinned = styled.View`
   flex-direction: row;
@@ -48,10 +48,21 @@ const Price = ({ label, item }: { label: string; item?: PriceItem }) => {
   const [amountSize, periodSize] = isPricePinned ? [28, 14] : [51, 22];
   return (
     <>
-      <AppText fontSize={12} mediumWeight textAlign={isPricePinned ? 'left' : 'center'} style={{ flexShrink: 1 }}>
+      <AppText
+        fontSize={12}
+        mediumWeight
+        textAlign={isPricePinned ? 'left' : 'center'}
+        style={{ flexShrink: 1 }}
+      >
         {label}
       </AppText>
-      <AppText testID="estimate" aria-live="polite" fontSize={amountSize} mediumWeight textAlign="center">
+      <AppText
+        testID="estimate"
+        aria-live="polite"
+        fontSize={amountSize}
+        mediumWeight
+        textAlign="center"
+      >
         {item?.price !== undefined && convertToCurrency(item.price)}
         <AppText fontSize={periodSize}>{` / ${strings('life_coverage:p:month')}`}</AppText>
       </AppText>
@@ -82,7 +93,9 @@ const Estimate = ({ country, onContinue }: { country: Country; onContinue: () =>
   const coverageMax = convertToCurrency(highestAmount(estimate[firstPlan]), {
     maximumFractionDigits: 0,
   });
-  const price = <Price label={strings(`${texts}:quote_estimate:p:quote_estimate_text`)} item={item} />;
+  const price = (
+    <Price label={strings(`${texts}:quote_estimate:p:quote_estimate_text`)} item={item} />
+  );
   return (
     <PricedFlowLayout
       aboveButton={isPricePinned && <Pinned>{price}</Pinned>}

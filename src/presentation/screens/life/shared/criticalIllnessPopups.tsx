@@ -1,28 +1,28 @@
-import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
+import { InfoPopup, type InfoPopupProps } from '@/presentation/components/overlays/InfoPopup';
 import { useTexts } from '@/state/translation';
 
-type Props = { onClose: () => void };
+type Props = Pick<InfoPopupProps, 'onClose' | 'onContinue'>;
 
 /** Explains which amount of critical illness cover goes with which age. For `usePopup`. */
-export const CICoverageInfoModal = ({ onClose }: Props) => {
+export const CICoverageInfoModal = (props: Props) => {
   const { strings } = useTexts();
   return (
     <InfoPopup
       title={strings('ci_coverage:modal:p:title')}
       body={strings('ci_coverage:modal:p:text')}
-      onClose={onClose}
+      {...props}
     />
   );
 };
 
 /** Explains the exclusion of pre-existing conditions. For `usePopup`. */
-export const PreExistingInfoModal = ({ onClose }: Props) => {
+export const PreExistingInfoModal = (props: Props) => {
   const { strings } = useTexts();
   return (
     <InfoPopup
       title={strings('ci_upsell:modal:p:pre_existing_title')}
       body={strings('ci_upsell:modal:p:pre_existing_text')}
-      onClose={onClose}
+      {...props}
     />
   );
 };

@@ -10,6 +10,7 @@ import { InfoButton } from '@/presentation/components/buttons/IconButton';
 import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { Row } from '@/presentation/components/flowPages/CoveragePage';
 import { MissingQuestion } from '@/presentation/components/flowPages/MissingQuestion';
+import { questionFrame } from '@/presentation/components/flowPages/questionFrame';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
 import { InfoPopup } from '@/presentation/components/overlays/InfoPopup';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
@@ -66,11 +67,22 @@ export const ConfirmApplication = ({
     .replace('{{person.first_name}}', () => person?.firstName ?? '')
     .replace('{{person.last_name}}', () => person?.lastName ?? '');
   return (
-    <ClassicScreenLayout navStyle="back-close" navBackAction={goBack} noHeaderShadow>
+    <ClassicScreenLayout
+      {...questionFrame({ onBack: goBack, hasLogo: true })}
+      isWhiteBackground
+      background={colors.white}
+      noHeaderShadow
+    >
       <View style={{ flex: 1, gap: moderateScale(10) }}>
         <ScreenTitle>{title}</ScreenTitle>
         <Row>
-          <AppText fontSize={12} lineHeight={13} mediumWeight color={colors.blackXDark} style={{ flexShrink: 1 }}>
+          <AppText
+            fontSize={12}
+            lineHeight={13}
+            mediumWeight
+            color={colors.blackXDark}
+            style={{ flexShrink: 1 }}
+          >
             {locate(question?.content)}
           </AppText>
           <InfoButton onPress={explain} />
@@ -80,23 +92,23 @@ export const ConfirmApplication = ({
           {uri ? <pdf.Viewer source={{ uri, cache: false }} title={title} /> : null}
         </View>
         {statement ? (
-        <CheckButton
-          isSquare
-          isNoBorder
-          vibration
-          isSelectedHighlight={false}
-          iconSize={{ width: 22, height: 22 }}
-          isChecked={isTicked}
-          onClickCheck={() => setTicked(true)}
-          onClickUncheck={() => setTicked(false)}
-        >
-          <AppText fontSize={12} lineHeight={16} mediumWeight color={colors.greyMidDarkLight}>
-            {statement}
-          </AppText>
-        </CheckButton>
+          <CheckButton
+            isSquare
+            isNoBorder
+            vibration
+            isSelectedHighlight={false}
+            iconSize={{ width: 22, height: 22 }}
+            isChecked={isTicked}
+            onClickCheck={() => setTicked(true)}
+            onClickUncheck={() => setTicked(false)}
+          >
+            <AppText fontSize={12} lineHeight={16} mediumWeight color={colors.greyMidDarkLight}>
+              {statement}
+            </AppText>
+          </CheckButton>
         ) : (
-<MissingQuestion />
-)}
+          <MissingQuestion />
+        )}
         <AnimatedButton
           vibration
           text={strings('button:confirm')}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { relationships } from '@/domain/life/beneficiaries';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
 import { PopupCard } from '@/presentation/components/overlays/PopupCard';
@@ -66,6 +67,7 @@ export const DeleteBeneficiaryModal = ({ closeAction, confirmAction }: DeleteBen
   const { strings } = useTexts();
   return (
     <PopupCard title={strings('beneficiaries:modal:p:delete_title')} onClose={closeAction}>
+      <Spacer height={10} />
       <AnswerButtons
         answers={[
           { label: strings('beneficiaries:button:yes'), onPress: confirmAction },
