@@ -1,4 +1,3 @@
-import { applicant, secondHealth, signature } from '../../../server/questionnaires/american';
 import { checkHealthCA, checkHealthUS, priceWithoutHealthCheck } from './healthCheck';
 import { authorizeRecordsCheck, processedMibRxResultsWithFail } from './medicalRecords';
 import { loadUSQuestionnaires } from './usQuestionnaires';
@@ -75,24 +74,25 @@ describe('in the USA', () => {
     );
   });
 
-  const lastQuestion = (change: object) => {
-    const questions = secondHealth.questions.map((each, place) =>
-      place === 30 ? { ...each, ...change } : each,
-    );
-    return { health_2: { body: { questions } } };
+  const healthQuestions = (lastOne: object) => {
+    const questions = Array.from({ length: 31 }, (_, place) => ({
+      code: `OCCIDENTAL-HEALTH-2-Q${place + 1}`,
+      headerContent: { en: 'Have you?' },
+      answers: [{}, {}],
+      ...(place === 30 && lastOne),
+    }));
+    return { body: { questions } };
   };
-  test.each<[string, Replies, boolean]>([
-    ['the signature is missing', { signature_1: 'none' }, true],
-    ['the health questions are missing', { health_2: 'none' }, false],
-    ['the last of them is', lastQuestion({ code: 'OTHER' }), false],
-    ['it has no answers', lastQuestion({ answers: null }), false],
-    ['it has no heading', lastQuestion({ headerContent: null }), false],
-  ])('whether the application can begin when %s', async (_, replies, begins) => {
-    const complete = { info: applicant, health_2: secondHealth, signature_1: signature };
-    const bodies = Object.entries(complete).map(([path, body]) => [path, { body }]);
-    reply({ ...Object.fromEntries(bodies), ...replies });
-    expect(await loadUSQuestionnaires(['info', 'health2'], ['signature1'])).toBe(begins);
-    expect(hasToast()).toBe(true);
+  test.each<[string, Replies[string], boolean]>([
+    ['only the signature is missing', healthQuestions({}), true],
+    ['the health questions are missing', 'none', false],
+    ['the last of them is', healthQuestions({ code: 'OTHER' }), false],
+    ['it has no answers', healthQuestions({ answers: null }), false],
+    ['it has no heading', healthQuestions({ headerContent: null }), false],
+  ])('whether the application can begin when %s', async (_, health_2, begins) => {
+    reply({ health_2, signature_1: { body: { questions: [] } } });
+    expect(await loadUSQuestionnaires(['health2'], ['signature1'])).toBe(begins);
+    expect(hasToast()).toBe(!begins);
   });
 
   test('the records check is authorized until one request succeeds, with the personal answers only', async () => {
