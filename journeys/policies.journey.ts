@@ -101,7 +101,7 @@ journey(
       expect(await cards.allInnerTexts()).toEqual([
         expect.stringMatching(/^Expires in 1[01] days/),
         expect.stringMatching(/^Active[^]*Ongoing/),
-        expect.stringMatching(/^Expired/),
+        expect.stringMatching(/^Expired(?![^]*Ongoing)/),
       ]);
       expect(await cards.last().isDisabled()).toBe(true);
     };

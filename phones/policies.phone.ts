@@ -1,24 +1,48 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { openApp } from './support/app';
-import { finishSliding, presented } from './support/modals';
+import { finishSliding, isClosed, presented } from './support/modals';
+import { inDays } from '../journeys/support/texts';
+import { listOf } from '../server/accounts';
 import { addSamplePolicy } from '../server/samplePolicies';
 import { alert } from '@/platform/alert/fake';
 import { chat } from '@/platform/chat/fake';
 import { links } from '@/platform/links/fake';
 
-test('From a policy to its claim contacts, the emergency number and the chat', async () => {
-  const { account, press, see, pause, say, openTab } = await openApp();
+test('A policy’s document, card, cancellation and claim contacts; the emergency number, the chat and the help centre', async () => {
+  const { account, press, see, pause, say, openTab, goOn, pickDay, tick } = await openApp({
+    cards: ['4242', '4444'],
+  });
   addSamplePolicy(account, 'singleTrip');
+  const life = addSamplePolicy(account, 'life');
 
   await openTab('bottomtab:p:my_policies');
+  await press(new RegExp(life.reference_number));
+  await press('policy:button:view_pdf');
+  await screen.findByText(/\.pdf$/);
+  await press('button:close');
+  await press('ca:my_policies:life:button:update_payment_info');
+  await press(/4444/);
+  await waitFor(() => expect(life.card?.last4).toBe('4444'));
+  await press('policy:link:cancel_policy');
+  await goOn();
+  await pickDay(inDays(2));
+  await goOn();
+  await tick('cancel_life_reason:p:text_1', 'radio');
+  await press('cancel_reason:button:submit_request');
+  await press('button:finish');
+  await isClosed();
+  expect(listOf(account, 'requests')).toMatchObject([
+    { policy_id: life.id, effective: inDays(2).format('YYYY-MM-DD') },
+  ]);
+
   await press(/Single Trip Medical/);
   await press('policy:link:cancel_policy');
   await press('button:continue');
   await press('button:go_back');
   await see('cancel_policy:p:title');
   await press('button:close');
-  if (Platform.OS === 'ios') await finishSliding();
+  await isClosed();
 
   await press(/Single Trip Medical/);
   await press('ca:my_policies:cancer_add:button:start_claim');
@@ -29,7 +53,7 @@ test('From a policy to its claim contacts, the emergency number and the chat', a
   }
   await see('report_claim:p:sub_title');
   await press('button:close');
-  if (Platform.OS === 'ios') await finishSliding();
+  await isClosed();
 
   await press('help_and_claims:button:911');
   await press(/Police/);
@@ -50,4 +74,11 @@ test('From a policy to its claim contacts, the emergency number and the chat', a
   await press('binding_stop:p:live_chat');
   expect(chat.open).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('12')).toBeNull();
+
+  await press('contact:view_faq');
+  // A press tells the fake web view that its page has loaded.
+  fireEvent.press(await screen.findByText(/\/hc\/en-us$/));
+  await see('faq:short_title');
+  await press('button:close');
+  await isClosed();
 });

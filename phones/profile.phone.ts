@@ -1,20 +1,16 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { Platform } from 'react-native';
 import { openApp } from './support/app';
-import { finishSliding, presented } from './support/modals';
+import { isClosed, presented } from './support/modals';
 import { listOf } from '../server/accounts';
+import { dayjs } from '@/domain/dates';
 
 test('The profile’s editors and popups open and close, and the customer logs out', async () => {
   // The agency sends null for what it doesn't know of a person.
   const unknown = { email: null, mobile: null, address2: null, postal: null } as object;
-  const { account, press, see, say, type, find, isReady, openTab } = await openApp({
+  const { account, press, see, say, type, tick, goOn, find, isReady, openTab } = await openApp({
     country: 'US',
     family: [{ first_name: 'Luc', age: 12, address: '10 Main Street', ...unknown }],
   });
-  const isClosed = async () => {
-    await waitFor(() => expect(presented()).toHaveLength(0));
-    if (Platform.OS === 'ios') await finishSliding();
-  };
   const openRow = (label: Parameters<typeof say>[0]) => press(new RegExp(`^${say(label)}`, 'i'));
 
   await openTab('bottomtab:p:profile');
@@ -40,10 +36,31 @@ test('The profile’s editors and popups open and close, and the customer logs o
   await press('profile:my_pets', 'tab');
   await press('profile:add_pets');
   await type('us:pet_insurance:add_pet:p:pet_name', 'Rex');
-  await press('button:continue');
-  await see('us:pet_insurance:add_pet:p:cat_or_dog');
-  await press('button:close');
+  await goOn();
+  await tick('us:pet_insurance:add_pet:p:dog', 'radio');
+  await tick('us:pet_insurance:add_pet:p:boy', 'radio');
+  await type('p:month', '01');
+  await type('p:day', '01');
+  await type('p:year', String(dayjs().year() - 3));
+  await goOn();
+  await press('Boxer');
+  await goOn();
+  await see('us:pet_insurance:add_pet:p:neutered');
+  await press('yes');
+  await see('us:pet_insurance:p:service_animal');
+  await press('no');
   await isClosed();
+
+  await press(/Rex/);
+  await openRow('us:pet_insurance:edit:p:breed');
+  await type('p:type_to_search', 'Beagle');
+  await goOn();
+  await waitFor(() => expect(presented()).toHaveLength(1));
+  await press('profile:button:save');
+  await isClosed();
+  expect(listOf(account, 'pets')).toMatchObject([
+    { name: 'Rex', pet: { breed: 'Beagle', is_neutered: true, is_medical_service_pet: false } },
+  ]);
 
   await press(/4242/);
   await press('payment_cards:button:delete');

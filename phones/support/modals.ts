@@ -1,5 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Modal, Platform } from 'react-native';
 
 type Host = { type: unknown; props: { onDismiss: () => void } };
 
@@ -13,3 +13,9 @@ export const finishSliding = () =>
       .findAll(({ type }: Host) => String(type) === 'RCTModalHostView')
       .forEach(({ props }: Host) => props.onDismiss()),
   );
+
+/** Waits until no modal is open, and on iOS lets the last one slide away. */
+export const isClosed = async () => {
+  await waitFor(() => expect(presented()).toHaveLength(0));
+  if (Platform.OS === 'ios') await finishSliding();
+};

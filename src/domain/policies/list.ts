@@ -47,5 +47,5 @@ export const timeToExpiry = ({ trip_end_date }: Policy, now = dayjs()) =>
     .endOf('day')
     .from(now);
 
-/** The other policies read "Ongoing" in the list. */
+/** The other policies read "Ongoing" in the list until they have expired. */
 export const showsEndDate = (policy: Policy) => isAnnualTravel(policy) || codeOf(policy) === 'ADD';

@@ -135,7 +135,7 @@ export const PolicyListCard = ({ policy, status, onPress, buttonAction }: Policy
           <Detail>{dayOf(policy.trip_start_date)}</Detail>
           <Icon name="datesarrow" width={50} height={10} resizeMode="contain" />
           <Detail>
-            {showsEndDate(policy)
+            {isExpired || showsEndDate(policy)
               ? dayOf(policy.trip_end_date)
               : strings('ca:my_policies:my_policies:p:ongoing')}
           </Detail>
