@@ -31,6 +31,12 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
         expect(await ticked()).toBe(0);
       });
 
+      await step('is asked before the phone’s back closes the product', async () => {
+        await customer.systemBack();
+        await see('select_travellers:modal:p:title');
+        await press('no');
+      });
+
       await step('names the new person', async () => {
         await press('select_travellers:button:add_traveller');
         await type('signup_confirmation:p:first_name', 'luc');

@@ -5,6 +5,7 @@ import {
   type NavigationAction,
 } from '@react-navigation/native';
 import { backPriority, useSystemBack } from './systemBack';
+import { useIsInFront } from './useIsInFront';
 import { isIOS } from '@/presentation/theme/device';
 
 /** The native stack reports a swipe as a pop with a target; `navigation.pop()` has none. */
@@ -18,11 +19,12 @@ const isSwipe = ({ type, target }: NavigationAction) => type === 'POP' && target
  */
 export const useBackAction = (action?: () => void) => {
   const navigation = useNavigation();
+  const isInFront = useIsInFront();
   const isActive = useIsFocused() && action !== undefined;
 
   const goBack = () => {
     // The second tap of a double tap arrives when the screen is already leaving.
-    if (!navigation.isFocused()) return;
+    if (!isInFront()) return;
     if (action) action();
     else navigation.goBack();
   };

@@ -1,5 +1,6 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsInFront } from './useIsInFront';
 import { declineScreenContactAgent } from '@/domain/decline';
 
 /** A route's name, and its parameters if it has any. */
@@ -28,16 +29,17 @@ export type FlowNavigation<Routes extends ParamListBase> = {
 /** How a screen moves on. Only the focused screen can, so a double tap or a late reply opens nothing. */
 export const useFlowNavigation = <Routes extends ParamListBase>() => {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
+  const isInFront = useIsInFront();
   const ifFocused =
     (move: (name: string, params?: object) => void) => (name: string, params?: object) => {
-      if (navigation.isFocused()) move(name, params);
+      if (isInFront()) move(name, params);
     };
   return {
     goTo: ifFocused((name, params) => navigation.navigate(name, params, { pop: true })),
     push: ifFocused((name, params) => navigation.push(name, params)),
     replace: ifFocused((name, params) => navigation.replace(name, params)),
     goBack: () => {
-      if (navigation.isFocused()) navigation.goBack();
+      if (isInFront()) navigation.goBack();
     },
     decline: ifFocused((name) => declineScreenContactAgent(navigation, name)),
   } as FlowNavigation<Routes>;

@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { use, useEffect, useId, useRef, type ReactElement } from 'react';
+import { use, useEffect, useId, type ReactElement } from 'react';
 import { Keyboard } from 'react-native';
+import { useIsMounted } from './useIsInFront';
 import {
   PopupHostContext,
   type PopupOptions,
@@ -24,19 +25,13 @@ export const usePopup = () => {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
   const owner = useId();
-  const isUnmounted = useRef(false);
-  useEffect(() => {
-    isUnmounted.current = false;
-    return () => {
-      isUnmounted.current = true;
-      host.hide(owner);
-    };
-  }, [host, owner]);
+  const isMounted = useIsMounted();
+  useEffect(() => () => host.hide(owner), [host, owner]);
 
   return {
     open: (content: ReactElement, options?: PopupOptions) => {
       // A late reply opens nothing over the next screen.
-      if (isUnmounted.current) return;
+      if (!isMounted()) return;
       // A field below the popup would go on taking the typing.
       Keyboard.dismiss();
       host.show({ ...options, owner, content, navigation, route });

@@ -5,6 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Button } from 'react-native';
 import { createFlowStack } from './createFlowStack';
 import { BackHandlersContext, createBackHandlers } from '@/presentation/hooks/systemBack';
@@ -106,4 +107,27 @@ test('a decline removes the questions', () => {
   expect(flow.shown()).toBe('stop');
   flow.system();
   expect(flow.shown()).toBe('introduction');
+});
+
+test('a reply that comes after its modal has closed opens nothing', () => {
+  const container = createNavigationContainerRef<ParamListBase>();
+  const remember = jest.fn<void, [FlowNavigation<Outer>]>();
+  const Page = () => void remember(useFlowNavigation<Outer>());
+  const Modal = createFlowStack<{ people: undefined }>({ people: () => Page });
+  const Home = () => {
+    const [isOpen, setOpen] = useState(true);
+    return (<><Button title="Close" onPress={() => setOpen(false)} />{isOpen && <Modal />}</>);
+  };
+  const Tabs = createFlowStack<Record<'home' | 'summary', undefined>>({
+    home: () => Home,
+    summary: () => () => null,
+  });
+  render(
+    <NavigationContainer ref={container}>
+      <Tabs />
+    </NavigationContainer>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  act(() => remember.mock.lastCall![0].goTo('summary'));
+  expect(container.getRootState()!.routes.map(({ name }) => name)).toEqual(['home']);
 });

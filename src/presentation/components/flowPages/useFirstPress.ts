@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
+import { useIsInFront } from '@/presentation/hooks/useIsInFront';
 
 /**
  * One lock for all the answers of a page: the first press wins. The lock opens again when the screen regains focus, or
@@ -9,7 +10,7 @@ export const useFirstPress = () => {
   const navigation = use(NavigationContext);
   const isLocked = useRef(false);
   useEffect(() => navigation?.addListener('focus', () => (isLocked.current = false)), [navigation]);
-  const isInFront = () => navigation?.isFocused() ?? true;
+  const isInFront = useIsInFront();
 
   /** Takes the lock; false if an earlier press has it. */
   const claim = () => {

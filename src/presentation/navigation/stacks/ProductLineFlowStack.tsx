@@ -1,8 +1,7 @@
 import type { FlowRoutes } from '@/presentation/navigation/routes';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
-import { CloseFlowContext } from '@/presentation/hooks/useCloseFlow';
+import { ClosableFlow } from '@/presentation/navigation/ClosableFlow';
 import { Analytics } from '@/services/analytics';
-import { flowClosed } from '@/state/flowClosed';
 
 const Stack = createFlowStack<FlowRoutes>(
   {
@@ -63,16 +62,15 @@ const Stack = createFlowStack<FlowRoutes>(
   { lastPages: ['finished-purchase'] },
 );
 
-/** One purchase, in the modal that home opens for it. */
+/** One purchase, in the modal that home opens for it. `closeModalHandler` also forgets the flow's answers and cart. */
 export const ProductLineFlowStack = ({ closeModalHandler }: { closeModalHandler: () => void }) => {
   const close = () => {
     Analytics.trackEvent('close_modal');
     closeModalHandler();
-    flowClosed();
   };
   return (
-    <CloseFlowContext value={close}>
+    <ClosableFlow onClose={close}>
       <Stack />
-    </CloseFlowContext>
+    </ClosableFlow>
   );
 };

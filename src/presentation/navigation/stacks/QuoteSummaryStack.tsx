@@ -3,8 +3,7 @@ import { useEffect } from 'react';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
-import { CloseFlowContext } from '@/presentation/hooks/useCloseFlow';
-import { flowClosed } from '@/state/flowClosed';
+import { ClosableFlow } from '@/presentation/navigation/ClosableFlow';
 import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
@@ -37,14 +36,8 @@ const Stack = createFlowStack<CartRoutes>(
 );
 
 /** The checkout of a cart that a link named. */
-export const QuoteSummaryStack = ({ closeModalHandler }: { closeModalHandler: () => void }) => {
-  const close = () => {
-    closeModalHandler();
-    flowClosed();
-  };
-  return (
-    <CloseFlowContext value={close}>
-      <Stack />
-    </CloseFlowContext>
-  );
-};
+export const QuoteSummaryStack = ({ closeModalHandler }: { closeModalHandler: () => void }) => (
+  <ClosableFlow onClose={closeModalHandler}>
+    <Stack />
+  </ClosableFlow>
+);

@@ -1,8 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSteps } from './useSteps';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { useIsMounted } from '@/presentation/hooks/useIsInFront';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import type { Checkout } from '@/domain/checkout/chain';
@@ -39,14 +40,7 @@ export const useCheckout = () => {
   const openStep = useSteps();
   /** A purchase was sent, and the last attempt to load its outcome failed. */
   const [isUnconfirmed, setUnconfirmed] = useState(false);
-
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const show = (cart: FinishedPurchase | Checkout) => {
     const wasBuying = hasUnreadPurchase(cartId);
@@ -67,7 +61,7 @@ export const useCheckout = () => {
 
   const read = async () => {
     const cart = await readCheckout(cartId);
-    if (!isShown.current) return;
+    if (!isMounted()) return;
     show(cart);
     await sleep(pauseBeforeContent);
   };
@@ -98,7 +92,7 @@ export const useCheckout = () => {
       isRead = true;
     });
     // A cart that may be paid stays open, to be read again.
-    if (isRead || !isShown.current || hasUnreadPurchase(cartId)) return;
+    if (isRead || !isMounted() || hasUnreadPurchase(cartId)) return;
     if (params?.shoppingCart) closeModalHandler();
     else navigation.goBack();
   });

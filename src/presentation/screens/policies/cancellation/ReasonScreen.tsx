@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { Question } from './Question';
 import { useCancellationStep } from './useCancellationStep';
@@ -7,6 +5,7 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { RadioCheckItem } from '@/presentation/components/choices/RadioCheckItem';
 import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
+import { useIsInFront } from '@/presentation/hooks/useIsInFront';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { isTablet } from '@/presentation/theme/device';
 import { alert } from '@/platform/alert';
@@ -37,21 +36,15 @@ export const ReasonScreen = () => {
   const { policyType, goOn, close } = useCancellationStep();
   const goBack = useBackAction();
   const reason = useAppSelector((state) => state.policies.cancelReason);
-
-  // `navigation.isFocused()` stays true once the whole modal has closed.
-  const isShown = useRef(false);
-  useFocusEffect(() => {
-    isShown.current = true;
-    return () => void (isShown.current = false);
-  });
+  const isInFront = useIsInFront();
 
   const submit = async () => {
     const outcome = await submitCancellation();
     if (outcome === 'accepted') {
       // A customer who left before the reply came must still learn that the request arrived.
-      if (isShown.current) goOn();
+      if (isInFront()) goOn();
       else showSuccess(strings('cancel_received:p:title'));
-    } else if (outcome === 'failed' && isShown.current) {
+    } else if (outcome === 'failed' && isInFront()) {
       alert.show({
         title: strings('cancel_failed:p:title'),
         message: strings('cancel_failed:p:text'),

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AddBeneficiaryModal, EditBeneficiaryModal } from './forms';
@@ -17,6 +16,7 @@ import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/C
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { useIsInFront } from '@/presentation/hooks/useIsInFront';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
@@ -157,8 +157,8 @@ export const Beneficiary = () => {
 };
 
 export const BeneficiaryUS = () => {
-  const navigation = useNavigation();
+  const isInFront = useIsInFront();
   // Nothing waits for this load, so the customer may be typing shares by the time it ends.
-  useOnDisplay(() => loadBeneficiaries(() => navigation.isFocused()));
+  useOnDisplay(() => loadBeneficiaries(isInFront));
   return <BeneficiaryList country="US" />;
 };

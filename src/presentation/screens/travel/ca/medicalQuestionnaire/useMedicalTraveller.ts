@@ -6,6 +6,7 @@ import {
   withConfirmed,
 } from '@/domain/travel/medicalQuestionnaire';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { useIsInFront } from '@/presentation/hooks/useIsInFront';
 import type { TravelCARoutes } from '@/presentation/navigation/travelRoutes';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
@@ -19,6 +20,7 @@ import {
 export const useMedicalTraveller = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isInFront = useIsInFront();
   const flow = useFlowNavigation<TravelCARoutes>();
   const entries = useAppSelector((state) => state.questionnaire.travel.travellerInfo);
   const traveller = currentTraveller(entries);
@@ -28,7 +30,7 @@ export const useMedicalTraveller = () => {
 
     /** Opens the first page without the answers of whoever came before. */
     startQuestions: (how: 'replace' | 'push') => {
-      if (!traveller || !navigation.isFocused()) return;
+      if (!traveller || !isInFront()) return;
       dispatch(resetTravelQuestionnaire());
       dispatch(resetAndUpdateTravellerInfo(entries));
       dispatch(updateTravellerId(traveller.id));
@@ -40,7 +42,7 @@ export const useMedicalTraveller = () => {
      * `emptiesAtEnd` empties the questionnaire if nobody is left.
      */
     finish: (done: TravellerInfo, { emptiesAtEnd = false } = {}) => {
-      if (!navigation.isFocused()) return;
+      if (!isInFront()) return;
       const updated = withConfirmed(entries, done);
       const isOver = emptiesAtEnd && !currentTraveller(updated);
       dispatch(isOver ? resetTravelQuestionnaire() : resetAndUpdateTravellerInfo(updated));
