@@ -8,7 +8,7 @@ export const readVisitorAge = (birthday: string) => {
   return {
     years: Math.floor(years),
     isAccepted: years > 15 / 365 && years < 85,
-    /** A day to come is a slip of the finger, and says so itself. */
+    /** Too young or too old. A future date is a typo, and gets no age message. */
     isRefused: (years > 0 && years <= 15 / 365) || years >= 85,
   };
 };

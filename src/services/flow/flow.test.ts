@@ -41,6 +41,11 @@ test.each<[string, FlowAction[], { pushed: number; back: number; kept?: string[]
     [{ api_request: [request('broken')] }, calendar],
     { pushed: 0, back: 0 },
   ],
+  [
+    'a questionnaire without questions',
+    [{ api_request: [request('provider/questionnaire/LLOYDS_VTC/vtc_health', 'vtc_health')] }],
+    { pushed: 0, back: 1 },
+  ],
   ['something after it', [{ ...noTime, ...calendar }], { pushed: 1, back: 1 }],
   [
     'something later, with a reply at hand',

@@ -1,4 +1,3 @@
-import type { EligibilityResponse } from '@/domain/eligibility';
 import { escapeMarkup } from '@/domain/markup';
 import type { PersonId } from '@/domain/people';
 import { store } from '@/state/store';
@@ -7,7 +6,7 @@ import { store } from '@/state/store';
 const namesOf = (personId?: PersonId | null) => {
   const { answers, apiResponse, travellers, user } = store.getState();
   const id = personId ?? answers.code?.insured_selection?.at(-1)?.traveller_id;
-  const eligibility = apiResponse.code?.insured_selection as EligibilityResponse | undefined;
+  const eligibility = apiResponse.code?.insured_selection;
   const chosen = eligibility?.persons.find((person) => person.id === id);
   if (chosen) return [chosen.display_name];
   // Who comes with a link to a cart has chosen nobody here.

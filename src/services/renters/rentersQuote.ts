@@ -1,6 +1,5 @@
 import type { InterestedParty } from '@/domain/people';
 import { GetCoverages, GetPricing } from '@/domain/pricedPlans';
-import type { PersonPricing } from '@/domain/pricing';
 import { monthlyTotalOf } from '@/domain/renters/coverage';
 import { partyOf, type LandlordForm } from '@/domain/renters/landlord';
 import { LandlordService } from '@/services/api/landlordService';
@@ -8,9 +7,9 @@ import { PaymentService } from '@/services/api/paymentService';
 import { PolicyService, QuoteService } from '@/services/api/policyService';
 import { isUnanswered } from '@/services/http/httpClient';
 import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
-import { insertApiResponse } from '@/state/slices/apiResponse';
+import { insertFlowReply, selectPricedPlans } from '@/state/slices/apiResponse';
 import { resetShoppingCart, updateShoppingCart, updateTotalPrice } from '@/state/slices/payment';
-import { store, type RootState } from '@/state/store';
+import { store } from '@/state/store';
 
 // All of these reject when a request fails: call them inside `useSubmit`.
 
@@ -28,10 +27,6 @@ const savedLandlord = () => selectAnswerByCode('landlord')(getState());
 const keepLandlord = (landlord: InterestedParty | null) =>
   dispatch(insertAnswers({ code: 'landlord', answers: landlord }));
 
-/** The priced plans of the latest pricing reply. */
-export const pricedPlansOf = (replies: RootState['apiResponse']['code']) =>
-  GetPricing.execute((replies?.quote ?? []) as PersonPricing[]);
-
 /** Stores the prices for a start date, and chooses the smallest contents amount among them. */
 export const priceRenters = async (startDate: string) => {
   dispatch(insertAnswers({ code: 'effective_date', answers: startDate }));
@@ -42,7 +37,7 @@ export const priceRenters = async (startDate: string) => {
     startDate,
   );
   const [smallest] = GetCoverages.execute(GetPricing.execute(reply));
-  dispatch(insertApiResponse({ code: 'quote', data: reply }));
+  dispatch(insertFlowReply('quote', reply));
   dispatch(insertAnswers({ code: 'coverage', answers: smallest }));
 };
 
@@ -51,7 +46,7 @@ export const saveRentersPolicy = async () => {
   const coverage = answer('coverage');
   const { planCode, options } = coverage;
   // Analytics reports this as the purchase's revenue.
-  const pricing = pricedPlansOf(getState().apiResponse.code);
+  const pricing = selectPricedPlans(getState());
   dispatch(updateTotalPrice(monthlyTotalOf({ pricing, coverage })));
   const persons = answer('insured_persons');
   const request: Parameters<typeof PolicyService.newPolicyMSI> = [

@@ -1,9 +1,17 @@
 import { namedSlice } from '@/state/slice';
+import type { EligibilityResponse } from '@/domain/eligibility';
+import { GetPricing } from '@/domain/pricedPlans';
+import type { PersonPricing, PriceItem } from '@/domain/pricing';
 
-const slice = namedSlice('apiResponse', {
+/** The replies that screens keep under fixed ids. Configuration names the ids of the others. */
+type FlowReplies = { insured_selection: EligibilityResponse; quote: PersonPricing[] };
+
+type ApiResponseState = {
   /** Server replies that later screens of a flow read, by the id they were kept under. */
-  code: null as Partial<Record<string, unknown>> | null,
-});
+  code: (Partial<FlowReplies> & Record<string, unknown>) | null;
+};
+
+const slice = namedSlice<ApiResponseState>('apiResponse', { code: null });
 
 export const insertApiResponse = slice.on(
   'insertApiResponse',
@@ -12,5 +20,20 @@ export const insertApiResponse = slice.on(
   },
 );
 export const resetApiResponse = slice.reset('resetApiResponse', 'code');
+
+/** `insertApiResponse` for a fixed id, with the reply's type checked. */
+export const insertFlowReply = <Code extends keyof FlowReplies>(
+  code: Code,
+  data: FlowReplies[Code],
+) => insertApiResponse({ code, data });
+
+const noPlans: PriceItem[] = [];
+
+/** The priced plans of the latest pricing reply. */
+export const selectPricedPlans = ({ apiResponse }: { apiResponse: ApiResponseState }) => {
+  const plans = GetPricing.execute(apiResponse.code?.quote ?? []);
+  // A new empty list on every call would render its readers again at each change of the store.
+  return plans.length ? plans : noPlans;
+};
 
 export default slice.reducer;

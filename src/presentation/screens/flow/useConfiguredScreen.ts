@@ -25,7 +25,7 @@ export const useConfiguredScreen = <Route extends keyof ProductGroupScreens>(rou
     stepBack: navigator.stepBack,
     push: navigator.push,
     leaveFlow: useLeaveFlow(),
-    /** Tells whether everything went well. What didn't has been dealt with. */
+    /** Runs an action list and returns whether it succeeded. After a failure the customer has already been told. */
     run: async (actions: readonly FlowAction[] = []) => {
       if (!actions.length) return true;
       return ProcessActions.execute(actions, navigator).then(

@@ -7,7 +7,7 @@ import { startProduct } from '@/services/flow/startProduct';
 import { useAppDispatch } from '@/state/hooks';
 import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
 
-/** Lets the customer see the introduction out before a product without a choice begins. */
+/** Before the introduction is replaced by a screen that configuration names. */
 const pause = 1000;
 
 /** The product that an action names, if it names one. */
@@ -18,8 +18,8 @@ export const productOf = ([action]: readonly FlowAction[]) => {
 };
 
 /**
- * From a product's button to its first screen, which takes the overlay away. A product with screens of its own takes the
- * place of the screen with the button. When the settings can't be loaded the button works again.
+ * Returns a function that loads a product's settings and opens its first screen, which hides the loading overlay. A
+ * product with a stack of its own replaces the current screen. If the settings don't load, the button works again.
  */
 export const useStartProduct = () => {
   const dispatch = useAppDispatch();

@@ -1,16 +1,16 @@
 import type { PriceItem } from '@/domain/pricing';
 import { monthlyTotalOf } from '@/domain/renters/coverage';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
-import { pricedPlansOf } from '@/services/renters/rentersQuote';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
+import { selectPricedPlans } from '@/state/slices/apiResponse';
 
 /** The priced plans, the chosen one, and the `CoveragePage` props that both priced screens share. */
 export const useRentersCoverage = () => {
   const dispatch = useAppDispatch();
   const closeFlow = useCloseFlow();
   const coverage = useAppSelector(selectAnswerByCode('coverage'));
-  const pricing = pricedPlansOf(useAppSelector((state) => state.apiResponse.code));
+  const pricing = useAppSelector(selectPricedPlans);
   return {
     pricing,
     coverage,

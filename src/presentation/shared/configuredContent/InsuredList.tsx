@@ -3,7 +3,6 @@ import { Margins, Person } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Spacer } from '@/presentation/components/basics/Spacer';
-import type { EligibilityResponse } from '@/domain/eligibility';
 import { useAppSelector } from '@/state/hooks';
 import { selectAnswerByCode } from '@/state/slices/answers';
 import { useTexts } from '@/state/translation';
@@ -11,8 +10,7 @@ import { useTexts } from '@/state/translation';
 export const InsuredList = ({ title }: Described<'insuredList'>) => {
   const { i18n } = useTexts();
   const selected = useAppSelector(selectAnswerByCode('insured_selection')) ?? [];
-  const eligibility = useAppSelector((state) => state.apiResponse.code?.insured_selection) as
-    EligibilityResponse | undefined;
+  const eligibility = useAppSelector((state) => state.apiResponse.code?.insured_selection);
   return (
     <Margins>
       <AppText role="heading" fontSize={16} mediumWeight>

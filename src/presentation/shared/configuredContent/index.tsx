@@ -15,7 +15,7 @@ import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { TabSwitcher } from '@/presentation/components/choices/TabSwitcher';
 import { colors, moderateScale } from '@/presentation/theme';
-import type { IconName } from '@/presentation/assets/icons';
+import { IconRegistry, type IconName } from '@/presentation/assets/icons';
 import type { ComponentDescriptor } from '@/domain/providers';
 import { useTexts } from '@/state/translation';
 
@@ -96,7 +96,7 @@ const Tabs = ({
   rightTabContent,
 }: Described<'tabs'>) => {
   const { i18n } = useTexts();
-  const draw = ({ components }: { components?: ComponentDescriptor[] } = {}) => (
+  const renderTab = ({ components }: { components?: ComponentDescriptor[] } = {}) => (
     <View style={{ marginTop: moderateScale(15) }}>{RenderComponent.execute(components)}</View>
   );
   return (
@@ -105,8 +105,8 @@ const Tabs = ({
         isCenterTitle
         leftTitle={i18n(leftTabTitle)}
         rightTitle={i18n(rightTabTitle)}
-        leftContent={draw(leftTabContent)}
-        rightContent={draw(rightTabContent)}
+        leftContent={renderTab(leftTabContent)}
+        rightContent={renderTab(rightTabContent)}
       />
     </Margins>
   );
@@ -114,16 +114,17 @@ const Tabs = ({
 
 const ScrollCardList = ({ content }: Described<'scrollCardList'>) => (
   <IconCardList
-    arrayContent={content.map(({ title, subTitle, newIcon }) => ({
+    arrayContent={content.map(({ title, subTitle, icon, newIcon }) => ({
       title,
       subTitle,
+      icon: icon ? IconRegistry[icon as IconName] : undefined,
       newIcon: newIcon as IconName,
     }))}
   />
 );
 
 /** One for each kind of content that configuration knows. */
-const drawings = {
+const components = {
   text: Text,
   spacer: Spacer,
   icon: RenderedIcon,
@@ -138,10 +139,10 @@ const drawings = {
 } satisfies { [Type in ComponentDescriptor['type']]: ComponentType<Described<Type>> };
 
 export const RenderComponent = {
-  /** Draws what configuration describes. A kind that this version of the app doesn't know keeps its place and shows nothing. */
+  /** Renders what configuration describes. A kind that this version of the app doesn't know keeps its place and shows nothing. */
   execute: (list?: readonly ComponentDescriptor[]): ReactNode =>
     list?.map(({ type, ...properties }, index) => {
-      const Drawing = drawings[type] as ComponentType<object> | undefined;
-      return <View key={`component-${index}`}>{Drawing && <Drawing {...properties} />}</View>;
+      const Component = components[type] as ComponentType<object> | undefined;
+      return <View key={`component-${index}`}>{Component && <Component {...properties} />}</View>;
     }),
 };

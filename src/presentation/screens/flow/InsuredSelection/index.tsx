@@ -27,7 +27,7 @@ import {
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { useAppDispatch } from '@/state/hooks';
 import { insertAnswers } from '@/state/slices/answers';
-import { insertApiResponse } from '@/state/slices/apiResponse';
+import { insertFlowReply } from '@/state/slices/apiResponse';
 import { updateIsLoading } from '@/state/slices/ui';
 import { useTexts } from '@/state/translation';
 
@@ -50,7 +50,7 @@ export const InsuredSelectionScreen = () => {
     if (!product) return;
     const { providerId, productGroupId } = product;
     const data = await InsuredSelectionService.userEligibility(providerId, productGroupId);
-    dispatch(insertApiResponse({ code: 'insured_selection', data }));
+    dispatch(insertFlowReply('insured_selection', data));
     setEligibility(data);
   };
 

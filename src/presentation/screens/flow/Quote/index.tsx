@@ -1,36 +1,39 @@
 import { RenderComponent } from '@/presentation/shared/configuredContent';
+import { useCoverageChoice } from '@/presentation/shared/configuredContent/useCoverageChoice';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { useConfiguredScreen } from '@/presentation/screens/flow/useConfiguredScreen';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { colors } from '@/presentation/theme';
 import type { IconName } from '@/presentation/assets/icons';
-import { GetPricing } from '@/domain/pricedPlans';
+import { recommendedIndexIn, totalOf } from '@/domain/flow/coverageChoice';
 import { sleep } from '@/domain/sleep';
 import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
 import { explainSilence } from '@/services/http/httpClient';
 import { getPricingInterceptor } from '@/services/flow/providerHooks';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { insertApiResponse } from '@/state/slices/apiResponse';
+import { useAppDispatch } from '@/state/hooks';
+import { insertAnswers } from '@/state/slices/answers';
+import { insertFlowReply } from '@/state/slices/apiResponse';
+import { updateTotalPrice } from '@/state/slices/payment';
 import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
 
-/** The prices need a moment to be drawn under the overlay. */
+/** Lets the prices render before the overlay goes. */
 const pause = 500;
 
 /** What was chosen, and what it costs. */
 export const QuoteScreen = () => {
   const dispatch = useAppDispatch();
-  const total = useAppSelector((state) => state.payment.totalPrice);
   const { product, group, screen, run, stepBack, leaveFlow } = useConfiguredScreen('quote');
+  const { chosen } = useCoverageChoice(recommendedIndexIn(screen?.content.components));
+  const total = totalOf(chosen);
 
   const price = async () => {
     if (!product) return;
-    const keep = (data: unknown) => dispatch(insertApiResponse({ code: 'quote', data }));
     // What other dates or people cost must not be seen, let alone bought.
-    keep([]);
+    dispatch(insertFlowReply('quote', []));
     dispatch(closeToastStatus());
     dispatch(updateIsLoading(true));
     try {
-      keep(GetPricing.execute(await getPricingInterceptor(product)));
+      dispatch(insertFlowReply('quote', await getPricingInterceptor(product)));
     } catch (error) {
       explainSilence(error);
       stepBack();
@@ -45,6 +48,8 @@ export const QuoteScreen = () => {
   });
 
   const goOn = () => {
+    dispatch(insertAnswers({ code: 'coverage', answers: chosen }));
+    dispatch(updateTotalPrice(total));
     void run(screen?.main_button?.actions);
     trackPurchaseStep('af_quote_received');
   };

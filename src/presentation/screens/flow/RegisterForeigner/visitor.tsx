@@ -36,7 +36,7 @@ const RegistrationContext = createContext<Registration>({
 
 export const useRegistration = () => use(RegistrationContext);
 
-/** Somebody who isn't on the account yet. Nothing of them is kept when the registration is closed. */
+/** Holds the answers about the new visitor. They are dropped when the registration closes. */
 export const ForeignerContextProvider = ({
   children,
   ...handlers
