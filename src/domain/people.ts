@@ -1,4 +1,3 @@
-import type { ShoppingCart } from './payments';
 import type { PlanLine, ProductPlanLine } from './pricing';
 import type { ServerForm } from './serverForm';
 
@@ -82,8 +81,7 @@ export type UserProfile = {
 };
 export type UserDTO = ServerForm<UserProfile>;
 
-export type User = UserProfile &
-  PersonStanding & { fullAddress: string; shoppingCart?: Partial<ShoppingCart> };
+export type User = UserProfile & PersonStanding & { fullAddress: string };
 
 export type Relationship = 'SPOUSE' | 'PARENT' | 'CHILD' | 'OTHER';
 

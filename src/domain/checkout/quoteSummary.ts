@@ -68,7 +68,7 @@ export type QuoteSummaryReply = {
   questionnaires?: QuestionnaireRequestSource[];
 };
 
-/** Lists are drawn by these ids; the server never sees them. */
+/** These ids are React keys; the server never sees them. */
 const identified = <Entry extends object>(entry: Entry) => ({ id: uuid(), ...entry });
 
 const readCustomFields = (fields: CustomFieldReply[] = []) => fields.map(identified);

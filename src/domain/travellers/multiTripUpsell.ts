@@ -28,7 +28,7 @@ export const isWorthComparing = ({ period, flowType, familyPlan }: SingleTrip) =
   );
 };
 
-/** What a year of trips would be priced for; without a trip there is nothing to offer. */
+/** The pricing request for a multi-trip plan in place of this trip. People over 59 get none for a long trip. */
 export const yearOfTrips = (trip: SingleTrip, now = Date.now()) => {
   const { period, flowType, travellers, familyPlan, lengths } = trip;
   const days = tripDays(period);

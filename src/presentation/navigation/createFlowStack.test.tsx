@@ -116,7 +116,12 @@ test('a reply that comes after its modal has closed opens nothing', () => {
   const Modal = createFlowStack<{ people: undefined }>({ people: () => Page });
   const Home = () => {
     const [isOpen, setOpen] = useState(true);
-    return (<><Button title="Close" onPress={() => setOpen(false)} />{isOpen && <Modal />}</>);
+    return (
+      <>
+        <Button title="Close" onPress={() => setOpen(false)} />
+        {isOpen && <Modal />}
+      </>
+    );
   };
   const Tabs = createFlowStack<Record<'home' | 'summary', undefined>>({
     home: () => Home,

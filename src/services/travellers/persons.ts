@@ -12,10 +12,10 @@ const { questionnaire, travellers: people } = RestApi;
 
 type SavedAnswers = ReturnType<typeof questionnaire.getAllUserAnswers>;
 
-/** Without an answer to this question there are none. */
+/** Whether a person has no saved health answers. A failed request counts as none. */
 const lackAnswers = async (reply: SavedAnswers) => !(await reply)?.data?.answers?.length;
 
-/** What each person has and may buy; nothing while the server doesn't say who may buy what. */
+/** Each person's active coverages and eligible products; undefined if the products didn't load. */
 const loadStandings = async () => {
   const [coverages, products] = await Promise.all([
     people.getActiveCoverages(),
@@ -27,7 +27,7 @@ type Standings = ReturnType<typeof loadStandings>;
 
 let latest = 0;
 
-/** Nobody is told apart from a failed load: the screens go on with the people they have. */
+/** Reloads the account's family members. After a failed request the stored list stays as it was. */
 const loadPeople = async ({ medical = false, standings = loadStandings() } = {}) => {
   const request = ++latest;
   const [travellers, known] = await Promise.all([people.getTravellers(), standings]);

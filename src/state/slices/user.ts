@@ -1,8 +1,9 @@
 import { namedSlice } from '@/state/slice';
 import { formatFullAddress } from '@/domain/addresses';
+import type { ShoppingCart } from '@/domain/payments';
 import type { User, UserProfile } from '@/domain/people';
 
-const slice = namedSlice<User>('user', {
+const slice = namedSlice<User & { shoppingCart?: Partial<ShoppingCart> }>('user', {
   id: '',
   email: '',
   firstName: '',

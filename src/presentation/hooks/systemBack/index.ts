@@ -2,7 +2,13 @@ import { createContext, use, useEffect, useEffectEvent } from 'react';
 import { useBackKey } from './useBackKey';
 
 /** Who gets system back first. A stack's priority is its nesting depth, so it comes after `screen`. */
-export const backPriority = { loading: 300, popup: 200, screen: 100, askToLeave: -1, closeFlow: -2 };
+export const backPriority = {
+  loading: 300,
+  popup: 200,
+  screen: 100,
+  askToLeave: -1,
+  closeFlow: -2,
+};
 
 /** The handlers of system back in one modal, or outside all modals. */
 export const createBackHandlers = () => {

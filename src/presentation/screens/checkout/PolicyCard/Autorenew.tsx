@@ -18,7 +18,7 @@ const pauseBeforeCall = 1700;
 
 type AutorenewProps = { policyId?: number; autoRenew: { status?: boolean } };
 
-/** Shows what the server has. A summary that is read again says it anew. */
+/** The auto-renew switch. It moves only when the server has answered, and follows each reload of the summary. */
 export const Autorenew = ({ policyId, autoRenew }: AutorenewProps) => {
   const { strings } = useTexts();
   const popup = usePopup();

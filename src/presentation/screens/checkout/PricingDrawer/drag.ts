@@ -13,7 +13,7 @@ type Reports = {
   onTurn: (isExpanded: boolean) => void;
 };
 
-/** Lets a drawer follow the finger. One drag outlives several drawings, so it keeps by itself where the drawer rests. */
+/** Lets a drawer follow the finger. A drag lasts over several renders, so this keeps its own copy of where the drawer rests. */
 export const createDrag = (offset: Animated.Value, { onBegin, onStay, onTurn }: Reports) => {
   let isExpanded = false;
   let collapsed = 0;

@@ -6,7 +6,7 @@ import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
-/** Some policies are paid and others aren't. */
+/** Says that the payment of at least one policy was refused, and opens the advice. */
 export const ErrorLabel = () => {
   const { strings } = useTexts();
   const popup = usePopup();

@@ -20,7 +20,7 @@ const Stack = createFlowStack<FamilyRoutes>({
 });
 
 type MyFamilyStackGenericProps = {
-  /** Hides the window around it. */
+  /** Hides the modal around the wizard. */
   closeModalHandler: () => void;
   myFamilyProps: MyFamilyProps;
   /** Called once the person is saved: shows them to the customer, then calls what it is given. */

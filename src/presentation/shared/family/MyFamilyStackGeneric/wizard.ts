@@ -17,7 +17,7 @@ export type FamilyStepProps<Route extends keyof FamilyRoutes = keyof FamilyRoute
 
 type Wizard = {
   limits: MyFamilyProps;
-  /** Closes the window and forgets what was entered. */
+  /** Closes the modal and forgets what was entered. */
   close: () => void;
   callbackHandler?: (close: () => void) => Promise<void>;
 };

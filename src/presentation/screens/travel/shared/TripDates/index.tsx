@@ -10,22 +10,30 @@ import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { moderateScaleUnrounded as scale } from '@/presentation/theme';
 import { baseMargin } from '@/presentation/theme/device';
-import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
 import { formatToShortDate } from '@/domain/dates';
 import { useTexts } from '@/state/translation';
 
 /** When the trip begins and ends. */
 export const TripDatesScreen = () => {
-  const navigation = useNavigation<TravelScreenProps<'TripDates'>['navigation']>();
+  const navigation = useNavigation();
   const { strings } = useTexts();
   const leaveFlow = useLeaveFlow();
-  const { flowType, picked, confirmable, limits, pressDay, confirm, reset, discardDates } =
-    useTripDates(navigation);
+  const {
+    flowType,
+    picked,
+    wasReset,
+    confirmable,
+    limits,
+    pressDay,
+    confirm,
+    reset,
+    discardDates,
+  } = useTripDates();
   const goBack = useBackAction(() => {
     discardDates();
     navigation.goBack();
   });
-  const prompt = promptFor(flowType, Boolean(picked.start));
+  const prompt = promptFor(flowType, Boolean(picked.start), wasReset);
   const period = [confirmable?.start, confirmable?.end].flatMap((day) =>
     day ? [formatToShortDate(day)] : [],
   );

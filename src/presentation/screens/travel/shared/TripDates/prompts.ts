@@ -17,9 +17,12 @@ const oneYear: Partial<Record<string, Prompt>> = {
   },
 };
 
-/** What the customer is asked for. */
-export const promptFor = (flowType: string, hasStart: boolean): Prompt => {
+/** What the title and the bottom button ask for. */
+export const promptFor = (flowType: string, hasStart: boolean, wasReset: boolean): Prompt => {
   const asked = oneYear[flowType];
+  if (asked && wasReset && flowType !== 'covid-insurance') {
+    return { ...asked, button: 'date_select:button:select_departure_date' };
+  }
   if (asked) return asked;
   if (hasStart) {
     return {

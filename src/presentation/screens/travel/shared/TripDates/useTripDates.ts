@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
-import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useTravellers } from '@/presentation/screens/travel/shared/useTravellers';
 import { countries } from '@/config/countries';
 import { dayIn, timeIn } from '@/domain/dates';
@@ -12,6 +12,7 @@ import {
   tripDays,
   yearFrom,
   zoneOf,
+  type PlanRoute,
   type TripPeriod,
 } from '@/domain/travellers/tripDates';
 import {
@@ -34,7 +35,8 @@ import { useTexts } from '@/state/translation';
 const noPeriod: TripPeriod = { start: '', end: '' };
 
 /** The dates as they are picked, kept and priced. */
-export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigation']) => {
+export const useTripDates = () => {
+  const flow = useFlowNavigation<Record<PlanRoute, undefined>>();
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const country = useAppSelector(({ settings }) =>
@@ -45,6 +47,7 @@ export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigat
   const departureEndDate = useAppSelector((state) => state.newPolicy.travel.departureEndDate);
   const travellers = useTravellers();
   const [picked, pick] = useState(noPeriod);
+  const [wasReset, setWasReset] = useState(false);
   const isOneYear = lastsOneYear(flowType);
 
   const pressDay = (day: string) => {
@@ -72,8 +75,8 @@ export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigat
   const goOn = () => {
     const route = planRoute(country.key, flowType);
     // The Canadian medical plan is compared with itself for other dates: each has a page of its own.
-    if (route === 'EmergencyMedical') navigation.push(route);
-    else navigation.navigate(route, undefined, { pop: true });
+    if (route === 'EmergencyMedical') flow.push(route);
+    else flow.goTo(route);
   };
 
   const beginYear = () => {
@@ -103,6 +106,7 @@ export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigat
   return {
     flowType,
     picked,
+    wasReset,
     /** What can be confirmed: the days just picked, or those kept from before. */
     confirmable: isChosen ? chosen : undefined,
     limits: limits(country, flowType, picked.start),
@@ -111,6 +115,7 @@ export const useTripDates = (navigation: TravelScreenProps<'TripDates'>['navigat
     reset: () => {
       forgetYearOfTrips();
       pick(noPeriod);
+      setWasReset(true);
       dispatch(resetPolicyDates());
     },
     discardDates: () => {
