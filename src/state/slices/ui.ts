@@ -23,6 +23,8 @@ const slice = namedSlice('ui', {
   /** What a checkout keeps while it is open, under its own name. */
   stackNavigator: {} as Partial<Record<string, Checkout>>,
   missedMessageCount: 0,
+  /** Shows the date picker of a classic layout that has a `datePickerAction`. */
+  datePickerActive: false,
 });
 
 export const updateToastStatus = slice.on(
@@ -75,5 +77,8 @@ export const resetMissedMessagedCount = slice.reset(
   'resetMissedMessagedCount',
   'missedMessageCount',
 );
+export const toggleDateOpen = slice.on<[]>('toggleDateOpen', (ui) => {
+  ui.datePickerActive = !ui.datePickerActive;
+});
 
 export default slice.reducer;

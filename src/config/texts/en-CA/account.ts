@@ -67,6 +67,7 @@ const texts = {
   'p:month': 'Month',
   'p:month_short': 'mm',
   // also counts days: the screen adds the "s"
+  'p:date': 'Date',
   'p:day': 'day',
   'p:day_short': 'dd',
   'p:days': 'days',

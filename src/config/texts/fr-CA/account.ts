@@ -68,6 +68,7 @@ const texts: Record<keyof typeof en, string> = {
   'p:month': 'Mois',
   'p:month_short': 'mm',
   // also counts days: the screen adds the "s"
+  'p:date': 'Date',
   'p:day': 'jour',
   'p:day_short': 'jj',
   'p:days': 'jours',

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { DatePickerSheet, type DatePickerSheetProps } from './DatePickerSheet';
 import { PriceBar } from './PriceBar';
 import { StickyButton, type StickyButtonProps } from './StickyButton';
 import { useBottomInset } from '@/presentation/hooks/useBottomInset';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
+import { useAppSelector } from '@/state/hooks';
 
 /** What the older pages say of the button at their lower edge. */
 export type FixedButtonProps = {
@@ -20,13 +22,17 @@ export type FixedButtonProps = {
   keyboardAvoid?: boolean;
   /** Stays in sight above the button, such as a `Callout` that says why it is disabled. */
   aboveButton?: ReactNode;
+  datePickerDate?: DatePickerSheetProps['date'];
+  /** Gets each picked date. With it, `toggleDateOpen` opens a picker of past days below the button. */
+  datePickerAction?: DatePickerSheetProps['onDateChange'];
 };
 
 type BottomZoneProps = FixedButtonProps & {
   variant?: StickyButtonProps['variant'];
+  vibration?: boolean;
   /** Lets the button float over the page, this far above its edge. */
   floatsAt?: number;
-  /** Leaves the button where it is when the keyboard comes. */
+  /** Shows the button alone, and leaves it where it is when the keyboard comes. */
   staysDown?: boolean;
 };
 
@@ -38,6 +44,8 @@ const styles = StyleSheet.create({
 /** A home indicator fits below the button's label; a higher inset is Android's three buttons, which would cover it. */
 const highestIndicator = 40;
 
+const latestDate = new Date();
+
 export const BottomZone = ({
   fixedButtonText,
   fixedButtonAction,
@@ -45,22 +53,25 @@ export const BottomZone = ({
   fixedButtonTextWithPrice,
   fixedButtonSuffixText,
   aboveButton,
+  datePickerDate,
+  datePickerAction,
   variant,
+  vibration,
   floatsAt,
   staysDown,
 }: BottomZoneProps) => {
   const bottom = useBottomInset();
-  const endsWithButton = Boolean(
-    fixedButtonTextWithPrice || (fixedButtonText && floatsAt === undefined),
-  );
+  const isDatePickerActive = useAppSelector((state) => state.ui.datePickerActive);
+  const price = staysDown ? undefined : fixedButtonTextWithPrice;
+  const endsWithButton = Boolean(price || (fixedButtonText && floatsAt === undefined));
   const button = { onClick: fixedButtonAction, disabled: fixedButtonDisabled };
   return (
     <>
       {/* Android draws edge to edge, so it doesn't resize the window for the keyboard either. */}
       <KeyboardAvoidingView behavior="padding" enabled={!staysDown} style={styles.zone}>
         {aboveButton}
-        {fixedButtonTextWithPrice ? (
-          <PriceBar {...button} price={fixedButtonTextWithPrice} suffix={fixedButtonSuffixText} />
+        {price ? (
+          <PriceBar {...button} price={price} suffix={fixedButtonSuffixText} />
         ) : fixedButtonText ? (
           <View
             style={
@@ -70,9 +81,12 @@ export const BottomZone = ({
               ]
             }
           >
-            <StickyButton {...button} text={fixedButtonText} variant={variant} />
+            <StickyButton {...button} text={fixedButtonText} variant={variant} vibration={vibration} />
           </View>
         ) : null}
+        {isDatePickerActive && datePickerAction && !staysDown && (
+          <DatePickerSheet date={datePickerDate} maximumDate={latestDate} onDateChange={datePickerAction} />
+        )}
       </KeyboardAvoidingView>
       {(!endsWithButton || bottom > highestIndicator) && (
         <View style={{ height: bottom, backgroundColor: LegacyColors.white }} />

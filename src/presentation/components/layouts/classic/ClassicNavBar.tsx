@@ -71,6 +71,8 @@ export type ClassicNavBarProps = ViewProps & {
   isSlider?: boolean;
   isBar?: boolean;
   isWhite?: boolean;
+  /** Ignored: the bar always takes its own room. */
+  absolute?: boolean;
 };
 
 export const ClassicNavBar = ({
@@ -85,6 +87,7 @@ export const ClassicNavBar = ({
   isSlider,
   isBar,
   isWhite = false,
+  absolute,
   ...rest
 }: ClassicNavBarProps) => {
   // Newer phones have higher cut-outs than the margin was made for.

@@ -58,10 +58,13 @@ export type ClassicScreenLayoutProps = FixedButtonProps &
     /** Moves a scrolling body up by this many points; fields then stay where they are when the keyboard comes. */
     topOffset?: number;
     fixedButtonVariant?: 'light' | '';
+    fixedButtonVibration?: boolean;
     /** Lets the keyboard cover the button. */
     keyboardOverlapFixed?: boolean;
     /** The button floats above the lower edge. */
     noButtonStick?: boolean;
+    /** Ignored: the loading overlay shows no text. */
+    loadingText?: string;
   };
 
 /** The page of the older flows: navigation, header, body and a button at the lower edge. */
@@ -130,6 +133,7 @@ export const ClassicScreenLayout = (props: ClassicScreenLayoutProps) => {
       <BottomZone
         {...props}
         variant={props.fixedButtonVariant}
+        vibration={props.fixedButtonVibration}
         floatsAt={props.noButtonStick ? floatingButton : undefined}
         staysDown={props.keyboardOverlapFixed}
       />

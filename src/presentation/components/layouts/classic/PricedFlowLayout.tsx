@@ -31,6 +31,8 @@ export type PricedFlowLayoutProps = FixedButtonProps &
     /** Stays above the body while that scrolls. */
     header?: ReactNode;
     contentScrolls?: boolean;
+    /** Ignored: a body that doesn't scroll always fills the page. */
+    fillView?: boolean;
     /** Of a scrolling body. */
     noHorizontalPadding?: boolean;
     /** See `ScrollBody`. */

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 
-/** A whole page. What lies at its edges keeps clear of the phone's own signs itself. */
-export const SafeAreaScreen = styled.View`
+/** A whole page. It adds no inset, whatever `hasTopInset` says: the bars at its edges do that themselves. */
+export const SafeAreaScreen = styled.View<{ hasTopInset?: boolean }>`
   flex: 1;
   background-color: #fff;
 `;

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { Touchable, type TouchableProps } from '@/presentation/components/buttons/Touchable';
 import { moderateScaleUnrounded as scale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
+import { shadow } from '@/presentation/components/basics/shadow';
 
 const Square = styled(Touchable)<{ $width: number; $height: number; $hasGround: boolean }>`
   width: ${({ $width }) => $width}px;
@@ -10,12 +11,7 @@ const Square = styled(Touchable)<{ $width: number; $height: number; $hasGround: 
   align-items: center;
   justify-content: center;
   border-radius: ${scale(6)}px;
-  ${({ $hasGround }) =>
-    $hasGround &&
-    `
-      background-color: ${LegacyColors.white};
-      box-shadow: 0 ${scale(4)}px ${scale(6)}px rgba(20, 22, 44, 0.1);
-    `}
+  background-color: ${({ $hasGround }) => ($hasGround ? LegacyColors.white : 'transparent')};
 `;
 
 type SquareButtonProps = Omit<TouchableProps, 'children' | 'onPress'> & {
@@ -32,7 +28,8 @@ export const SquareButton = ({
   width = 60,
   height = 60,
   noBg,
+  style,
   ...rest
 }: SquareButtonProps) => (
-  <Square {...rest} onPress={onClick} $width={width} $height={height} $hasGround={!noBg} />
+  <Square {...rest} onPress={onClick} $width={width} $height={height} $hasGround={!noBg} style={[!noBg && shadow(4, 0.1, scale(6)), style]} />
 );
