@@ -45,6 +45,15 @@ journey('Developers try the components', async (developer) => {
     await page.getByRole('tab', { name: 'Ce qui n’est pas couvert' }).click();
     await page.getByText('Right', { exact: true }).waitFor();
   });
+  await step('pick a date and close the sheet', async () => {
+    await press('Pick a date');
+    const date = page.getByLabel('Date', { exact: true });
+    await date.fill('1990-03-15');
+    await page.getByRole('button', { name: 'Mar 15, 1990' }).waitFor();
+    await photograph('kit date picker');
+    await page.getByText('Close', { exact: true }).click();
+    await date.waitFor({ state: 'detached' });
+  });
   await step('read a message and close it', async () => {
     await press('danger');
     const message = page.getByRole('alert').filter({ has: page.getByRole('button') });

@@ -9,6 +9,7 @@ import { TypeToSearchList } from '@/presentation/components/inputs/TypeToSearchL
 import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
 import { colors } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
+import { FieldLabel } from '@/presentation/components/inputs/FieldLabel';
 
 type SearchAnswerPageProps = QuestionFrame & {
   title?: string;
@@ -53,9 +54,7 @@ export const SearchAnswerPage = ({
           <Spacer height={30} />
         </>
       )}
-      <AppText fontSize={12} mediumWeight color={colors.greyDark} style={{ letterSpacing: 1 }}>
-        {label.toUpperCase()}
-      </AppText>
+      <FieldLabel>{label.toUpperCase()}</FieldLabel>
       <TypeToSearchList
         hideTextCantFind
         inputData={text}

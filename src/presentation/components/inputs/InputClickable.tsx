@@ -1,6 +1,7 @@
 import type { ImageProps, ImageSourcePropType } from 'react-native';
 import { Image, View } from 'react-native';
 import styled from 'styled-components/native';
+import { FieldLabel } from './FieldLabel';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
@@ -51,14 +52,7 @@ export const InputClickable = ({
 }: InputClickableProps) => (
   <View>
     <Row disabled={!onPress} onPress={onPress}>
-      <AppText
-        fontSize={12}
-        mediumWeight
-        color={colors.greyDark}
-        style={{ letterSpacing: 1, marginBottom: moderateScale(20) }}
-      >
-        {label}
-      </AppText>
+      <FieldLabel style={{ marginBottom: moderateScale(20) }}>{label}</FieldLabel>
       <Value
         fontSize={18}
         lineHeight={38}

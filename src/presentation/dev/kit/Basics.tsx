@@ -22,6 +22,15 @@ import { TextPrice } from '@/presentation/components/basics/TextPrice';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { colors } from '@/presentation/theme';
 import { openLink } from '@/services/openLink';
+import { CardContainer } from '@/presentation/components/basics/CardContainer';
+import { Icon } from '@/presentation/components/basics/Icon';
+import { ViewZoom } from '@/presentation/components/basics/ViewZoom';
+import { CircleButton } from '@/presentation/components/buttons/CircleButton';
+import { IconButton, InfoButton } from '@/presentation/components/buttons/IconButton';
+import { RoundCloseButton } from '@/presentation/components/buttons/RoundCloseButton';
+import { FieldLabel } from '@/presentation/components/inputs/FieldLabel';
+import { HeaderSubtitle, HeaderTitle, TextHeadingMd } from '@/presentation/components/layouts/classic/headings';
+import { SquareButton } from '@/presentation/components/layouts/classic/SquareButton';
 
 export const Basics = () => (
   <>
@@ -31,6 +40,14 @@ export const Basics = () => (
       </Example>
       <Example title="SubtitleText">
         <SubtitleText>{long}</SubtitleText>
+      </Example>
+      <Example title="HeaderTitle, HeaderSubtitle and TextHeadingMd">
+        <HeaderTitle>{long}</HeaderTitle>
+        <HeaderSubtitle>{long}</HeaderSubtitle>
+        <TextHeadingMd>{long}</TextHeadingMd>
+      </Example>
+      <Example title="FieldLabel">
+        <FieldLabel>FIRST NAME</FieldLabel>
       </Example>
       <Example title="AppText: light, regular, medium, bold">
         <AppText fontSize={14} lightWeight>
@@ -90,6 +107,22 @@ export const Basics = () => (
       <AnimatedButton text="Disabled, loading" disabled withLoading />
       <AnimatedButton text={long} variant />
     </Section>
+    <Section title="Small buttons">
+      <Example title="IconButton, InfoButton, CircleButton, SquareButton and RoundCloseButton">
+        <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
+          <IconButton name="trash" label="button:delete" width={24} height={24} onPress={nothing} />
+          <InfoButton onPress={nothing} />
+          <CircleButton label="Next" onClick={nothing}>
+            <Icon name="wedgeright" width={6} height={12} />
+          </CircleButton>
+          <SquareButton aria-label="Menu">
+            <Icon name="hamburger" width={20} height={22} resizeMode="contain" />
+          </SquareButton>
+          <RoundCloseButton style={{ position: 'relative', top: 0, right: 0 }} />
+        </View>
+      </Example>
+    </Section>
+
     <Section title="Links">
       <Example title="NoThanksLink">
         <NoThanksLink text="Non merci" style={{ alignSelf: 'flex-end' }} />
@@ -137,6 +170,17 @@ export const Basics = () => (
         </ExpandableSection>
       </Example>
     </Section>
+    <Section title="CardContainer">
+      <CardContainer>
+        <AppText fontSize={14} textAlign="center">Plain</AppText>
+      </CardContainer>
+      <ViewZoom>
+        <CardContainer isSelectedHighlight>
+          <AppText fontSize={14} textAlign="center">Selected, in a ViewZoom</AppText>
+        </CardContainer>
+      </ViewZoom>
+    </Section>
+
     <Section title="IconCardList">
       <IconCardList
         onPress={nothing}

@@ -1,4 +1,4 @@
-import { Example, Frame, Section } from './Example';
+import { Example, Frame, Remembering, Section } from './Example';
 import { nothing } from './samples';
 import { AppText } from '@/presentation/components/basics/AppText';
 import {
@@ -13,6 +13,9 @@ import {
 import { ProgressDots } from '@/presentation/components/layouts/classic/ProgressDots';
 import { StickyButton } from '@/presentation/components/layouts/classic/StickyButton';
 import { useMoney } from '@/state/rules/money';
+import { formatDay } from '@/domain/dates';
+import { useAppDispatch } from '@/state/hooks';
+import { toggleDateOpen } from '@/state/slices/ui';
 
 const navigation = { navBackAction: nothing, navCloseAction: nothing };
 const long = 'Combien de temps durera le plus long voyage que vous pensez faire ?';
@@ -77,6 +80,7 @@ const phone = 560;
 
 /** The pages of the older flows. */
 export const ClassicPages = () => {
+  const dispatch = useAppDispatch();
   const { convertToCurrency } = useMoney();
   const pricedPages: Record<string, PricedFlowLayoutProps> = {
     'price of a trip': {
@@ -113,6 +117,21 @@ export const ClassicPages = () => {
           </Example>
         ))}
       </Section>
+      <Section title="DatePickerSheet">
+        <Frame height={phone}>
+          <Remembering<Date | undefined> initial={undefined}>
+            {(date, setDate) => (
+              <PricedFlowLayout {...navigation} datePickerDate={date} datePickerAction={setDate}>
+                <StickyButton
+                  text={date ? formatDay(date) : 'Pick a date'}
+                  onClick={() => dispatch(toggleDateOpen())}
+                />
+              </PricedFlowLayout>
+            )}
+          </Remembering>
+        </Frame>
+      </Section>
+
       <Section title="PricedFlowLayout">
         {Object.entries(pricedPages).map(([title, page]) => (
           <Example key={title} title={title}>

@@ -20,6 +20,8 @@ import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { sleep } from '@/domain/sleep';
 import { useAppDispatch } from '@/state/hooks';
 import { updateToastStatus } from '@/state/slices/ui';
+import { BirthdayEntryModal } from '@/presentation/components/overlays/BirthdayEntryModal';
+import { InfoRows } from '@/presentation/components/overlays/InfoRows';
 
 const Opener = ({ text, onClick }: { text: string; onClick: () => void }) => (
   <AppButton variant="light" textSize="small" height={44} text={text} onClick={onClick} />
@@ -111,6 +113,22 @@ export const Messages = () => {
         </Example>
         <Example title="useDocument">
           <Opener text="Open an empty document" onClick={() => showDocument(undefined, 'Policy')} />
+        </Example>
+        <Example title="InfoRows, the content of a long InfoPopup">
+          <InfoRows
+            rows={[
+              ['title', 'home_push:modal:p:title'],
+              ['text', 'home_push:modal:p:text'],
+              ['pinkTitle', 'intro:p:privacy_policy'],
+              ['bullet', 'signup:p:text_password_length'],
+              ['indented', 'signup:p:forgot_password', 'signup:p:forgot_password_subtext'],
+            ]}
+          />
+        </Example>
+        <Example title="BirthdayEntryModal">
+          <Frame height={440}>
+            <BirthdayEntryModal title="birthday" birthday="1990-03-15" onConfirm={nothing} onClose={nothing} />
+          </Frame>
         </Example>
         <Example title="Callout">
           <Callout announcement="Pick a first day">

@@ -9,6 +9,7 @@ import { SearchAnswerPage } from '@/presentation/components/flowPages/SearchAnsw
 import { StopPage } from '@/presentation/components/flowPages/StopPage';
 import { TwoAnswerPage } from '@/presentation/components/flowPages/TwoAnswerPage';
 import { TypedAnswerPage } from '@/presentation/components/flowPages/TypedAnswerPage';
+import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
 
 const bar = { onBack: nothing, onClose: nothing };
 const link = (label: string) => ({ label, onPress: nothing });
@@ -112,6 +113,9 @@ export const QuestionPages = () => (
         <Frame height={560}>{page}</Frame>
       </Example>
     ))}
+    <Example title="AnswerButtons">
+      <AnswerButtons answers={[link('Yes'), { ...link('No'), outlined: true }]} />
+    </Example>
     <Example title="RoundAnswers">
       <RoundAnswers answers={['1', '2', '3'].map(link)} />
     </Example>

@@ -3,6 +3,7 @@ import { Choices } from './Choices';
 import { ClassicPages } from './ClassicPages';
 import { Fields } from './Fields';
 import { Messages } from './Messages';
+import { Pages } from './Pages';
 import { PricedPages } from './PricedPages';
 import { QuestionPages } from './QuestionPages';
 import { nothing } from './samples';
@@ -27,6 +28,7 @@ export const KitScreen = () => (
     <Fields />
     <Choices />
     <Messages />
+    <Pages />
     <ClassicPages />
     <PricedPages />
     <QuestionPages />

@@ -6,6 +6,7 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
+import { FieldLabel } from '@/presentation/components/inputs/FieldLabel';
 
 export type LabeledTextInputProps = Pick<
   TextInputProps,
@@ -113,15 +114,7 @@ export const LabeledTextInput = ({
   return (
     <Block $width={width} $isPink={(editable && isFocused) || hasNoEditableFocus}>
       <LabelRow>
-        <AppText
-          fontSize={12}
-          lineHeight={13}
-          mediumWeight
-          color={colors.greyDark}
-          style={{ letterSpacing: 1 }}
-        >
-          {label}
-        </AppText>
+        <FieldLabel>{label}</FieldLabel>
         {secureText && (
           <Toggle hitSlop={16} onPress={() => setHidden(!isHidden)}>
             <Icon name={isHidden ? 'eyes' : 'pinkeyes'} width={13} height={9} />

@@ -27,6 +27,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { resetSignUp } from '@/state/slices/signUp';
 import { updateUserRecord } from '@/state/slices/user';
 import { getCurrentLocaleAbbr, useTexts } from '@/state/translation';
+import { FieldLabel } from '@/presentation/components/inputs/FieldLabel';
 
 const completed = 'af_complete_registration';
 
@@ -83,15 +84,7 @@ export const SignUpConfirmScreen = ({
       {rows.map(([field, label, text]) => (
         <InputWrapper key={field}>
           <ReadOnly accessible role="group" aria-label={`${strings(label)}, ${text}`}>
-            <AppText
-              fontSize={12}
-              lineHeight={13}
-              mediumWeight
-              color={colors.greyDark}
-              style={{ letterSpacing: 1 }}
-            >
-              {strings(label, true)}
-            </AppText>
+            <FieldLabel>{strings(label, true)}</FieldLabel>
             <Value>{text}</Value>
           </ReadOnly>
           <EditBtn
