@@ -13,6 +13,12 @@ test('A link waits until the open modal has gone, on any tab: iOS can’t presen
     expect(presented()).toHaveLength(0);
     await finishSliding();
   };
+  const followLink = async () => {
+    const follow = links.onLink.mock.lastCall![0];
+    act(() => follow('velko://product/TRAVEL_INSURANCE/TUGO-single_trip'));
+    await pause(1500);
+    expect(presented()).toHaveLength(1);
+  };
   const openRewards = () => press('rewards:title');
   const openProfileEditor = async () => {
     await openTab('bottomtab:p:profile');
@@ -21,10 +27,7 @@ test('A link waits until the open modal has gone, on any tab: iOS can’t presen
 
   for (const openModal of [openRewards, openProfileEditor]) {
     await openModal();
-    const follow = links.onLink.mock.lastCall![0];
-    act(() => follow('velko://product/TRAVEL_INSURANCE/TUGO-single_trip'));
-    await pause(1500);
-    expect(presented()).toHaveLength(1);
+    await followLink();
 
     await systemBack();
     await slideAway();
@@ -34,4 +37,11 @@ test('A link waits until the open modal has gone, on any tab: iOS can’t presen
     await systemBack();
     await slideAway();
   }
+
+  // A legal document is a modal too, though it doesn't slide.
+  await openTab('bottomtab:p:profile');
+  await press('intro:p:privacy_policy', 'link');
+  await followLink();
+  await systemBack();
+  await press('home:button:get_quote');
 });

@@ -26,6 +26,7 @@ const fixedByDesign = new Set(
     ['#777893', '#fafbfc'],
     ['#777893', '#ffffff'],
     ['#898a95', '#f9f9f9'],
+    ['#898a95', '#ffffff'],
     ['#2ca7a7', '#f9f9f9'],
     ['#35a1a1', '#ffffff'],
     ['#a0a2b3', '#f9f9f9'],

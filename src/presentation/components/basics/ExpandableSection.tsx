@@ -118,7 +118,7 @@ export const ExpandableSection = ({
             <AppText
               fontSize={12}
               lineHeight={16}
-              color={colors.greyDark}
+              color={colors.greyDarkFade}
               style={{ marginTop: moderateScale(5) }}
             >
               {subTitle}

@@ -38,7 +38,7 @@ const Entry = ({
   const { age, date } = readBirthday(fields);
   const isAccepted = (years: number) => isPossibleAge(years) && !errorsOf?.(years).length;
   return (
-    <PopupFrame modalWrapsContent onClose={onClose}>
+    <PopupFrame modalWrapsContent keyboardAvoid onClose={onClose}>
       <View style={{ padding: moderateScale(20) }}>
         <Spacer height={30} />
         <ScreenTitle>{strings('confirm:p:birthday_title')}</ScreenTitle>

@@ -12,6 +12,7 @@ import { Spacer } from '@/presentation/components/basics/Spacer';
 import { colors, moderateScale, spaces } from '@/presentation/theme';
 import { isLatestIphoneModel } from '@/presentation/theme/device';
 import type { IconName } from '@/presentation/assets/icons';
+import { useDismissal } from '@/presentation/components/overlays/FullScreenModal/useDismissal';
 
 type LegalDocumentModalProps = {
   title?: string;
@@ -40,6 +41,8 @@ export const LegalDocumentModal = ({
 }: LegalDocumentModalProps) => {
   const insets = useSafeAreaInsets();
   const scale = useEntrySpring();
+  // Makes a link wait until the document is closed: iOS can't present its modal beside this one.
+  useDismissal(true);
   return (
     <Window visible onRequestClose={onClose}>
       <Dim

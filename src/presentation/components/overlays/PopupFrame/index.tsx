@@ -1,5 +1,5 @@
 import { use, useEffect, type ReactNode } from 'react';
-import { Animated, Easing, KeyboardAvoidingView } from 'react-native';
+import { Animated, Easing, KeyboardAvoidingView, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseButton, Corner, FittingCard, Ground, LargeCard, Paper } from './styles';
 import { DimmedContext } from '@/presentation/components/overlays/customModal';
@@ -10,6 +10,7 @@ import {
 } from '@/presentation/components/basics/motion';
 import { shadow } from '@/presentation/components/basics/shadow';
 import { moderateScale } from '@/presentation/theme';
+import { isAndroid } from '@/presentation/theme/device';
 
 type PopupFrameProps = {
   children?: ReactNode;
@@ -19,6 +20,8 @@ type PopupFrameProps = {
   modalWrapsContent?: boolean;
   /** Gives a card a button in its corner. */
   onClose?: () => void;
+  /** On Android, lets a `modalWrapsContent` card scroll when the keyboard leaves too little room. */
+  keyboardAvoid?: boolean;
   keyboardVerticalOffset?: number;
 };
 
@@ -26,6 +29,7 @@ const FramedCard = ({
   children,
   modalWrapsContent = false,
   onClose,
+  keyboardAvoid,
   keyboardVerticalOffset = 0,
 }: PopupFrameProps) => {
   const insets = useSafeAreaInsets();
@@ -56,7 +60,11 @@ const FramedCard = ({
     >
       <Card style={{ transform: [{ scale }] }}>
         <Paper $fills={!modalWrapsContent} style={shadow(4, 0.1, moderateScale(12))}>
-          {children}
+          {modalWrapsContent && keyboardAvoid && isAndroid ? (
+            <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+          ) : (
+            children
+          )}
           {onClose && (
             <Corner style={{ transform: [{ scale: closeScale }] }}>
               <CloseButton

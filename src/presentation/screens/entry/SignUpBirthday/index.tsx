@@ -18,6 +18,7 @@ export const SignUpBirthdayScreen = ({
   const dispatch = useAppDispatch();
   const [fields, setFields] = useState<BirthdayFields>({ month: '', day: '', year: '' });
   const { age } = readBirthday(fields);
+  const footnote = strings('signup:p:footnotes');
   const isAccepted = isAccountHolderAge(age);
 
   return (
@@ -26,7 +27,7 @@ export const SignUpBirthdayScreen = ({
       progressIndicator={stepOfFive(4)}
       isComplete={isAccepted}
       onContinue={() => navigation.navigate('signUpPhoneNumber')}
-      note={<Footnote>{strings('signup:p:footnotes')}</Footnote>}
+      note={footnote ? <Footnote>{footnote}</Footnote> : undefined}
     >
       <Spacer height={15} />
       <SubtitleText>{strings('signup:p:subtitle_birthday')}</SubtitleText>

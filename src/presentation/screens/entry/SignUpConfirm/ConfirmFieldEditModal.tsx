@@ -146,7 +146,7 @@ export const ConfirmFieldEditModal = ({ title, close }: ConfirmFieldEditModalPro
   const form = useAppSelector((state) => state.signUp);
   const edit = { form, close };
   return (
-    <PopupFrame modalWrapsContent onClose={close}>
+    <PopupFrame modalWrapsContent keyboardAvoid onClose={close}>
       <ContentWrapper>
         {title === 'birthday' ? (
           <BirthdayEdit {...edit} />

@@ -34,7 +34,7 @@ export const Underline = styled.View<{ $width: number; $isActive: boolean }>`
     $isActive ? theme.colors.persianRose : theme.colors.mystic};
 `;
 
-/** Lies over the digits, so that screen readers and the phone's own menus find it there. */
+/** Lies over the digits, so that screen readers find it there. */
 export const HiddenInput = styled.TextInput.attrs({
   autoCorrect: false,
   caretHidden: true,
@@ -48,5 +48,6 @@ export const HiddenInput = styled.TextInput.attrs({
   right: 0;
   outline-style: solid;
   outline-width: 0;
-  color: transparent;
+  /* Android takes a fully transparent colour for none, and would draw the digits a second time in black. */
+  color: rgba(249, 249, 249, 0.01);
 `;

@@ -4,10 +4,11 @@ import { Notice, Pill } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
 import { colors } from '@/presentation/theme';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 
 type LinkCopiedToastProps = {
   message: string;
-  /** Hears when it has gone. */
+  /** Called when it has faded out. */
   callbackFunc: () => void;
 };
 
@@ -22,6 +23,7 @@ export const LinkCopiedToast = ({ message, callbackFunc }: LinkCopiedToastProps)
   }, [opacity]);
   return (
     <Notice role="status" style={{ opacity }}>
+      <Announcement text={message} />
       <Pill>
         <AppText fontSize={14} mediumWeight color={colors.white} textAlign="center">
           {message}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CreditBalanceAmount } from './CreditBalanceAmount';
 import { LinkCopiedToast } from './LinkCopiedToast';
 import { RedeemGiftCard } from './RedeemGiftCard';
@@ -40,6 +41,7 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
     (state) => state.internationalization.languages.activeLanguage === 'fr-CA',
   );
   const balance = useAppSelector((state) => state.user.creditBalance);
+  const { top } = useSafeAreaInsets();
   const [link, setLink] = useState('');
   const [isTermsOpen, setTermsOpen] = useState(false);
   const [isCopied, setCopied] = useState(false);
@@ -68,7 +70,7 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
         onPressCloseButton={onCloseButton}
       />
       <Spacer height={10} />
-      <Wrapper>
+      <Wrapper keyboardVerticalOffset={top}>
         <ScrollView
           automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"

@@ -3,11 +3,12 @@ import styled from 'styled-components/native';
 import { Image } from '@/presentation/components/basics/Image';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale } from '@/presentation/theme';
-import { isTablet } from '@/presentation/theme/device';
+import { isAndroid, isTablet } from '@/presentation/theme/device';
 
 const besides = isTablet ? 30 : 25;
 
-export const Wrapper = styled.View`
+/** On iOS the scroll view makes room for the keyboard itself. */
+export const Wrapper = styled.KeyboardAvoidingView.attrs({ behavior: 'padding', enabled: isAndroid })`
   flex: 1;
 `;
 

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
-import { RadioItem } from './RadioItem';
 import {
   Arrow,
   FullContainer,
   InnerContainer,
   labelSize,
   LanguageIcon,
+  RadioItem,
   SubMenuItems,
+  tickSize,
 } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
@@ -46,6 +47,7 @@ export const LanguageSelector = () => {
           {languages.map(([locale, { name }]) => (
             <RadioItem
               key={locale}
+              iconSize={tickSize}
               isChecked={locale === activeLanguage}
               onClickCheck={() => choose(locale)}
               onClickUncheck={() => show(false)}

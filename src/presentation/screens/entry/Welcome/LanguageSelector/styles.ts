@@ -3,6 +3,7 @@ import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale } from '@/presentation/theme';
 import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
+import { RadioCheckItem } from '@/presentation/components/choices/RadioCheckItem';
 
 const isLarge = isTablet || isLatestIphoneModel;
 
@@ -20,6 +21,19 @@ export const SubMenuItems = styled.View.attrs({ role: 'radiogroup' })`
   justify-content: center;
   border-radius: 6px;
   background-color: ${({ theme }) => theme.colors.persianRose};
+`;
+
+/** The list is larger than other small controls: the row scales these sizes once more. */
+const tick = moderateScale(isTablet ? 12 : 18);
+export const tickSize = { width: tick, height: tick };
+export const RadioItem = styled(RadioCheckItem).attrs({
+  noLocalState: true,
+  actsAtOnce: true,
+  contentOnLeft: true,
+  iconNoBorder: true,
+  adjustedHeight: moderateScale(isTablet ? 20 : 30),
+})`
+  padding-right: ${moderateScale(12)}px;
 `;
 
 export const InnerContainer = styled(Touchable).attrs({ hitSlop: 10 })`

@@ -14,13 +14,14 @@ const { width } = Dimensions.get('window');
 const side = Math.floor((width - moderateScale(spaces.margin) / 2 - 8 * padding) / columns);
 const shadowOffset = isTablet ? 4 : 2;
 
-export const Shadow = styled.View<{ $isVisible: boolean }>`
+export const Shadow = styled.View`
   flex-grow: 1;
   margin: ${padding}px;
   border-radius: 13px;
-  ${({ $isVisible }) =>
-    $isVisible && `box-shadow: ${shadowOffset}px ${shadowOffset}px 0 rgba(0, 0, 0, 0.1);`}
 `;
+
+/** A style, because styled-components turns `box-shadow` into props that only iOS draws. */
+export const hardShadow = { boxShadow: `${shadowOffset}px ${shadowOffset}px 0 rgba(0, 0, 0, 0.1)` };
 
 export const Card = styled.View`
   flex-grow: 1;

@@ -1,4 +1,4 @@
-import { Card, Shadow, Title } from './ProductTile.styles';
+import { Card, hardShadow, Shadow, Title } from './ProductTile.styles';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Spacer } from '@/presentation/components/basics/Spacer';
@@ -19,7 +19,7 @@ export const ProductTile = ({ title, imageName, onPress, disable = false }: Prod
   const { i18n, strings } = useTexts();
   return (
     <Touchable pressedOpacity={1} disabled={disable} onPress={onPress}>
-      <Shadow $isVisible={!disable}>
+      <Shadow style={!disable && hardShadow}>
         <Card>
           <Icon name={imageName as IconName} width={57} height={57} />
           <Spacer height={4} />
