@@ -10,7 +10,9 @@ test('A visitor signs up, corrects the birthday, and copies the referral link at
   const { agency, press, see, say, type, goOn } = await openApp({ signedIn: false });
   await press('intro:p:terms_service');
   await press('button:close');
-  expect(screen.queryAllByText(say('intro:button:apple'))).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
+  expect(screen.queryAllByText(say('intro:button:apple'))).toHaveLength(
+    Platform.OS === 'ios' ? 1 : 0,
+  );
 
   await press('intro:button:email');
   await type('signup:p:label_email', email);

@@ -29,7 +29,11 @@ import { CircleButton } from '@/presentation/components/buttons/CircleButton';
 import { IconButton, InfoButton } from '@/presentation/components/buttons/IconButton';
 import { RoundCloseButton } from '@/presentation/components/buttons/RoundCloseButton';
 import { FieldLabel } from '@/presentation/components/inputs/FieldLabel';
-import { HeaderSubtitle, HeaderTitle, TextHeadingMd } from '@/presentation/components/layouts/classic/headings';
+import {
+  HeaderSubtitle,
+  HeaderTitle,
+  TextHeadingMd,
+} from '@/presentation/components/layouts/classic/headings';
 import { SquareButton } from '@/presentation/components/layouts/classic/SquareButton';
 
 export const Basics = () => (
@@ -109,7 +113,9 @@ export const Basics = () => (
     </Section>
     <Section title="Small buttons">
       <Example title="IconButton, InfoButton, CircleButton, SquareButton and RoundCloseButton">
-        <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}>
+        <View
+          style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }}
+        >
           <IconButton name="trash" label="button:delete" width={24} height={24} onPress={nothing} />
           <InfoButton onPress={nothing} />
           <CircleButton label="Next" onClick={nothing}>
@@ -172,11 +178,15 @@ export const Basics = () => (
     </Section>
     <Section title="CardContainer">
       <CardContainer>
-        <AppText fontSize={14} textAlign="center">Plain</AppText>
+        <AppText fontSize={14} textAlign="center">
+          Plain
+        </AppText>
       </CardContainer>
       <ViewZoom>
         <CardContainer isSelectedHighlight>
-          <AppText fontSize={14} textAlign="center">Selected, in a ViewZoom</AppText>
+          <AppText fontSize={14} textAlign="center">
+            Selected, in a ViewZoom
+          </AppText>
         </CardContainer>
       </ViewZoom>
     </Section>

@@ -127,7 +127,12 @@ export const Messages = () => {
         </Example>
         <Example title="BirthdayEntryModal">
           <Frame height={440}>
-            <BirthdayEntryModal title="birthday" birthday="1990-03-15" onConfirm={nothing} onClose={nothing} />
+            <BirthdayEntryModal
+              title="birthday"
+              birthday="1990-03-15"
+              onConfirm={nothing}
+              onClose={nothing}
+            />
           </Frame>
         </Example>
         <Example title="Callout">

@@ -15,7 +15,12 @@ export const Pages = () => (
         <AsScreen>
           <Remembering initial="">
             {(name, setName) => (
-              <FormStep title="What’s your name?" progressIndicator={stepOfFive(2)} isComplete={name !== ''} onContinue={nothing}>
+              <FormStep
+                title="What’s your name?"
+                progressIndicator={stepOfFive(2)}
+                isComplete={name !== ''}
+                onContinue={nothing}
+              >
                 <Spacer height={30} />
                 <LabeledTextInput label="FIRST NAME" text={name} onUpdate={setName} />
               </FormStep>

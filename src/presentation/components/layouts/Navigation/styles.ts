@@ -35,7 +35,11 @@ export const RightColumn = styled(ButtonColumn)`
   padding-right: ${({ theme }) => theme.spaces.margin + (isTablet ? 9 : 3)}px;
 `;
 
-export const Title = styled.Text.attrs<{ 'aria-level'?: number }>({ role: 'heading', 'aria-level': 1, allowFontScaling: false })`
+export const Title = styled.Text.attrs<{ 'aria-level'?: number }>({
+  role: 'heading',
+  'aria-level': 1,
+  allowFontScaling: false,
+})`
   font-family: ${({ theme }) => theme.fonts.familySemibold};
   font-size: ${moderateScale(24)}px;
   color: ${({ theme }) => theme.colors.greyXDark};

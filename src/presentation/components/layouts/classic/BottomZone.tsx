@@ -81,11 +81,20 @@ export const BottomZone = ({
               ]
             }
           >
-            <StickyButton {...button} text={fixedButtonText} variant={variant} vibration={vibration} />
+            <StickyButton
+              {...button}
+              text={fixedButtonText}
+              variant={variant}
+              vibration={vibration}
+            />
           </View>
         ) : null}
         {isDatePickerActive && datePickerAction && !staysDown && (
-          <DatePickerSheet date={datePickerDate} maximumDate={latestDate} onDateChange={datePickerAction} />
+          <DatePickerSheet
+            date={datePickerDate}
+            maximumDate={latestDate}
+            onDateChange={datePickerAction}
+          />
         )}
       </KeyboardAvoidingView>
       {(!endsWithButton || bottom > highestIndicator) && (

@@ -31,5 +31,12 @@ export const SquareButton = ({
   style,
   ...rest
 }: SquareButtonProps) => (
-  <Square {...rest} onPress={onClick} $width={width} $height={height} $hasGround={!noBg} style={[!noBg && shadow(4, 0.1, scale(6)), style]} />
+  <Square
+    {...rest}
+    onPress={onClick}
+    $width={width}
+    $height={height}
+    $hasGround={!noBg}
+    style={[!noBg && shadow(4, 0.1, scale(6)), style]}
+  />
 );

@@ -40,11 +40,23 @@ export type StickyButtonProps = Omit<TouchableProps, 'onPress' | 'onPressIn' | '
 };
 
 /** The main action of a page, across its lower edge. */
-export const StickyButton = ({ text, onClick, disabled, variant, vibration = true, ...rest }: StickyButtonProps) => {
+export const StickyButton = ({
+  text,
+  onClick,
+  disabled,
+  variant,
+  vibration = true,
+  ...rest
+}: StickyButtonProps) => {
   const press = usePressGuard(onClick);
   const isLight = variant === 'light';
   return (
-    <Button {...rest} disabled={disabled} onPressIn={() => vibration && haptics.tap()} onPress={press}>
+    <Button
+      {...rest}
+      disabled={disabled}
+      onPressIn={() => vibration && haptics.tap()}
+      onPress={press}
+    >
       <Box $isLight={isLight} $pink={disabled ? LegacyColors.pinkLight : LegacyColors.pink}>
         <Label $isLight={isLight}>{text}</Label>
       </Box>

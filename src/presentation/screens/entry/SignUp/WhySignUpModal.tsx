@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Explanation, ModalHeader, ModalTitle } from './styles';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -12,40 +14,43 @@ type WhySignUpModalProps = { onContinue: () => void; onPrivacyActive: () => void
 
 export const WhySignUpModal = ({ onContinue, onPrivacyActive }: WhySignUpModalProps) => {
   const { strings } = useTexts();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <PopupFrame baseOnly>
-      <PopOutCard>
-        <ModalHeader>
-          <Icon name="effortlesssnap" width={45} height={45} resizeMode="contain" />
-        </ModalHeader>
-        <ModalTitle>
-          <AppText role="heading" fontSize={20} mediumWeight color={colors.black}>
-            {strings('signup:modal:p:why_signup_title')}
-          </AppText>
-        </ModalTitle>
-        <Spacer height={25} />
-        <Explanation tabIndex={0}>
-          <AppText fontSize={14} lineHeight={20}>
-            {strings('signup:modal:p:why_signup_text_1')}{' '}
-            <AppText
-              role="link"
-              fontSize={14}
-              mediumWeight
-              color={colors.rose}
-              textDecorationLine="underline"
-              onPress={onPrivacyActive}
-            >
-              {strings('signup:modal:p:why_signup_text_privacy')}
+      <View style={{ flexShrink: 1, marginTop: top, marginBottom: bottom }}>
+        <PopOutCard>
+          <ModalHeader>
+            <Icon name="effortlesssnap" width={45} height={45} resizeMode="contain" />
+          </ModalHeader>
+          <ModalTitle>
+            <AppText role="heading" fontSize={20} mediumWeight color={colors.black}>
+              {strings('signup:modal:p:why_signup_title')}
             </AppText>
-          </AppText>
+          </ModalTitle>
+          <Spacer height={25} />
+          <Explanation tabIndex={0}>
+            <AppText fontSize={14} lineHeight={20}>
+              {strings('signup:modal:p:why_signup_text_1')}{' '}
+              <AppText
+                role="link"
+                fontSize={14}
+                mediumWeight
+                color={colors.rose}
+                textDecorationLine="underline"
+                onPress={onPrivacyActive}
+              >
+                {strings('signup:modal:p:why_signup_text_privacy')}
+              </AppText>
+            </AppText>
+            <Spacer height={15} />
+            <AppText fontSize={14} lineHeight={20}>
+              {strings('signup:modal:p:why_signup_text_2')}
+            </AppText>
+          </Explanation>
           <Spacer height={15} />
-          <AppText fontSize={14} lineHeight={20}>
-            {strings('signup:modal:p:why_signup_text_2')}
-          </AppText>
-        </Explanation>
-        <Spacer height={15} />
-        <AppButton text={strings('button:got_it')} onClick={onContinue} />
-      </PopOutCard>
+          <AppButton text={strings('button:got_it')} onClick={onContinue} />
+        </PopOutCard>
+      </View>
     </PopupFrame>
   );
 };

@@ -8,7 +8,10 @@ import { isAndroid, isTablet } from '@/presentation/theme/device';
 const besides = isTablet ? 30 : 25;
 
 /** On iOS the scroll view makes room for the keyboard itself. */
-export const Wrapper = styled.KeyboardAvoidingView.attrs({ behavior: 'padding', enabled: isAndroid })`
+export const Wrapper = styled.KeyboardAvoidingView.attrs({
+  behavior: 'padding',
+  enabled: isAndroid,
+})`
   flex: 1;
 `;
 
@@ -60,6 +63,7 @@ export const RedeemButton = styled(Touchable).attrs({ hitSlop: 2 })`
 export const FailedRow = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
+  align-content: center;
   align-items: center;
   justify-content: center;
   gap: ${moderateScale(5)}px;
@@ -74,7 +78,8 @@ export const GiftCardArea = styled.View`
 
 export const GiftCard = styled.View`
   width: ${moderateScale(247)}px;
-  height: ${moderateScale(isTablet ? 143 : 135)}px;
+  min-height: ${moderateScale(isTablet ? 143 : 135)}px;
+  padding: 0 6px 4px;
   align-items: center;
   border-radius: 10.2px;
   background-color: ${({ theme }) => theme.colors.amazon};
@@ -91,6 +96,7 @@ export const GiftCardPicture = styled(Image).attrs({
 export const ButtonRow = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
+  align-content: center;
   align-items: center;
   justify-content: space-evenly;
   min-height: ${moderateScale(80)}px;
