@@ -2,12 +2,10 @@ import { useState } from 'react';
 import type { Choice } from './Checklist';
 import { questionFrame, type QuestionFrame } from './questionFrame';
 import { useFirstPress } from './useFirstPress';
-import { AppText } from '@/presentation/components/basics/AppText';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { TypeToSearchList } from '@/presentation/components/inputs/TypeToSearchList';
 import { PricedFlowLayout } from '@/presentation/components/layouts/classic/PricedFlowLayout';
-import { colors } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 import { FieldLabel } from '@/presentation/components/inputs/FieldLabel';
 

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { colors, moderateScale } from '@/presentation/theme';
+import { colors, moderateScale, spaces } from '@/presentation/theme';
 
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={{ gap: moderateScale(12), paddingTop: moderateScale(30) }}>
@@ -26,8 +26,11 @@ export const Frame = ({ height, children }: { height: number; children: ReactNod
   <View
     style={{
       height: moderateScale(height),
+      // As wide as the window, which pages and calendars measure themselves by.
+      marginHorizontal: -spaces.margin,
       overflow: 'hidden',
-      borderWidth: 1,
+      borderTopWidth: 1,
+      borderBottomWidth: 1,
       borderColor: colors.silver,
     }}
   >
