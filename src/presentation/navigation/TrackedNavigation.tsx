@@ -9,7 +9,7 @@ import { Analytics, AnalyticsHelper } from '@/services/analytics';
 /** The US health questions count as one screen: which of them open, and which is the last, would tell the answers. */
 const reportedName = (route?: string) => route?.replace(/^Q\d+_(?=health_02$)/, '');
 
-/** One area of the app. Analytics hears of each screen that the customer comes to. */
+/** The navigation container of one area. Reports each screen change to analytics. */
 export const TrackedNavigation = ({ children }: { children: ReactNode }) => {
   const navigation = useNavigationContainerRef<ParamListBase>();
   const last = useRef<string>(undefined);

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 
-/** Takes all the space that its parent has. */
+/** Fills its parent. */
 export const Wrapper = styled.View`
   flex: 1;
 `;

@@ -7,7 +7,7 @@ export type IconProps = Omit<ImageProps, 'source' | 'width' | 'height'> & {
   /** In the design's pixels; without a size only a `style` makes the icon visible. */
   width?: number;
   height?: number;
-  /** Paints the whole drawing. */
+  /** Tints the icon. */
   color?: string;
 };
 

@@ -47,7 +47,7 @@ const looks: Record<
 
 type ProgressIndicatorProps = ProgressIndicatorConfig & {
   dotSize?: number;
-  /** Of a slider's parts, in points. */
+  /** The width of one segment of the slider, in points. */
   segmentWidth?: number;
 };
 

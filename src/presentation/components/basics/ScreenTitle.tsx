@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { moderateScale } from '@/presentation/theme';
 
-/** What a page is about. A title further down the page says so with its own `aria-level`. */
+/** The heading of a screen. For one further down the page, pass `aria-level`. */
 export const ScreenTitle = styled.Text.attrs<{ 'aria-level'?: number }>(
   ({ 'aria-level': level = 1 }) => ({
     allowFontScaling: false,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { moderateScale } from '@/presentation/theme';
 
-/** Room between two things on a page, in the design's pixels. */
+/** A vertical gap, in design pixels. */
 export const Spacer = ({ height }: { height: number }) => (
   <View style={{ width: '100%', height: moderateScale(height) }} />
 );

@@ -18,7 +18,7 @@ type TickProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The box of everything that can be ticked, with its check laid over it, border included. */
+/** The box of a checkbox or radio button. The check mark covers it, border included. */
 export const Tick = ({ icon, width, height, radius, border, shown, scale, style }: TickProps) => (
   <Animated.View style={scale && { transform: [{ scale }] }}>
     <View

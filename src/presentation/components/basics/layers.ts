@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-/** Layers over a page that let presses through beside what they hold. Browsers know "box-none" only from a sheet. */
+/** Overlays that let presses through outside their children. On the web, "box-none" works only from a `StyleSheet`. */
 export const layers = StyleSheet.create({
   over: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   fill: { flex: 1, pointerEvents: 'box-none' },

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 
-/** Movements keep running on the phone's own thread while the app is busy; a browser has no such thread. */
+/** Animations run on the native thread while JavaScript is busy; a browser has no such thread. */
 export const useNativeDriver = Platform.OS !== 'web';
 
 export const useAnimatedValue = (initial: number) => {
@@ -28,13 +28,13 @@ const gliding =
       useNativeDriver: isNative,
     });
 
-/** How things open, turn and slide. */
+/** An ease-in-out timing on the native driver, 300 ms by default. */
 export const glide = gliding(useNativeDriver);
 
-/** The same for heights, places and colours, which only the app itself can change. */
+/** The same for heights, positions and colours, which the native driver can't animate. */
 export const glideLayout = gliding(false);
 
-/** Something that swells and settles back when it is pressed. */
+/** A scale value and `bump`, which makes it swell and settle back, as feedback for a press. */
 export const useBump = (velocity: number) => {
   const scale = useAnimatedValue(1);
   const isShown = useRef(false);
@@ -45,7 +45,7 @@ export const useBump = (velocity: number) => {
     };
   }, []);
 
-  /** `then` waits for the end of all movements; it is dropped when the component has gone by then. */
+  /** `then` is called when all animations have ended, unless the component has unmounted. */
   const bump = (along: Animated.CompositeAnimation[] = [], then?: () => void) =>
     requestAnimationFrame(() =>
       Animated.parallel(
@@ -53,7 +53,7 @@ export const useBump = (velocity: number) => {
           Animated.spring(scale, {
             toValue: 1,
             velocity,
-            // The last tremble can't be seen, and the customer waits for its end.
+            // Ends the spring early: its last oscillation is invisible and would delay `then`.
             restDisplacementThreshold: 0.01,
             restSpeedThreshold: 0.1,
             useNativeDriver,

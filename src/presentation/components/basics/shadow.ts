@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { colors } from '@/presentation/theme';
 
-/** The one kind of shadow: straight below, soft. */
+/** A soft shadow straight below a view, drawn on Android too. */
 export const shadow = (
   below: number,
   opacity: number,

@@ -6,11 +6,11 @@ import type { TranslationKey } from '@/config/texts';
 
 type IconButtonProps = Pick<IconProps, 'name' | 'width' | 'height' | 'color'> &
   Pick<TouchableProps, 'onPress' | 'style'> & {
-    /** What it does, for those who don't see the icon. */
+    /** The name for screen readers. */
     label: TranslationKey;
   };
 
-/** Smaller drawings still take a whole finger. */
+/** The `hitSlop` that keeps a 44-point touch target around a small icon. */
 const reach = (size = 0) => Math.max(0, Math.ceil((44 - moderateScale(size)) / 2));
 
 export const IconButton = ({ label, onPress, style, ...icon }: IconButtonProps) => {

@@ -2,11 +2,11 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
-  /** How much of it stays visible under a finger; 1 gives no sign of the press. */
+  /** The opacity while pressed; 1 gives no feedback. */
   pressedOpacity?: number;
 };
 
-/** Everything that can be pressed. `Touchable` alone dims under the finger. */
+/** A `Pressable` with the button role that dims while pressed. */
 export const Touchable = ({ style, pressedOpacity = 0.2, ...rest }: TouchableProps) => (
   <Pressable
     role="button"

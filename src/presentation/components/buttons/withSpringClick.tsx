@@ -6,7 +6,7 @@ import { haptics } from '@/platform/haptics';
 
 type SpringClickProps = Pick<PressableProps, 'role' | 'aria-checked'> & {
   onPress?: () => void;
-  /** A firm tap when the finger comes down. */
+  /** Gives a haptic tap on press-in. */
   vibration?: boolean;
   disabled?: boolean;
 };

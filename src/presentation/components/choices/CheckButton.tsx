@@ -53,7 +53,7 @@ export const CheckButton = ({
   ...card
 }: CheckButtonProps) => {
   const [ticked, setTicked] = useState({ given: isChecked, isTicked: isChecked });
-  // What the screen says counts more than earlier presses.
+  // A change of `isChecked` overrides earlier presses.
   if (ticked.given !== isChecked) setTicked({ given: isChecked, isTicked: isChecked });
   const { isTicked } = ticked;
   const canUntick = Boolean(onClickUncheck) && !disableOnClickUncheck;

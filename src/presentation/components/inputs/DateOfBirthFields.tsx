@@ -38,7 +38,7 @@ const errorRow = {
 
 type DateOfBirthFieldsProps = {
   value: BirthdayFields;
-  /** Hears every letter; `readBirthday` tells what it means. */
+  /** Called on every keystroke; `readBirthday` parses the value. */
   onChange: (value: BirthdayFields) => void;
   /** Called when any of the three fields loses focus. */
   onBlur?: () => void;

@@ -22,7 +22,7 @@ export type FormStepProps = Pick<
   'progressIndicator' | 'note' | 'onPressCloseButton'
 > & {
   title: string;
-  /** Nothing lies before the first step. */
+  /** Hides the back arrow. */
   isFirst?: boolean;
   isComplete: boolean;
   /** Called when the keyboard is out of the way. */
@@ -33,7 +33,7 @@ export type FormStepProps = Pick<
   children: ReactNode;
 };
 
-/** One page of a form that takes several: a question, its fields, and the way on. */
+/** One step of a form: a title, its fields and a Continue button. */
 export const FormStep = ({
   title,
   isFirst = false,

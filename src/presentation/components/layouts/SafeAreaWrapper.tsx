@@ -8,7 +8,7 @@ import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
 type SafeAreaWrapperProps = {
   children?: ReactNode;
   backgroundColor?: string;
-  /** Of the band under the content, beside the phone's home indicator. */
+  /** The colour of the band behind the home indicator. */
   backgroundBottomColor?: string;
   enableSafeAreaViewBottom?: boolean;
 };

@@ -11,12 +11,12 @@ import { isPossibleAge } from '@/domain/travellers/familyMember';
 import { useTexts } from '@/state/translation';
 
 type BirthdayEntryModalProps = {
-  /** Other titles belong to the popups of other fields. */
+  /** The field being edited. The popup renders only for "birthday". */
   title?: string;
   birthday: string;
-  /** Hears each date of birth that will do, as "YYYY-MM-DD", while it is typed. */
+  /** Called during typing with each accepted date, as "YYYY-MM-DD". */
   updateBirthday?: (birthday: string) => void;
-  /** Why somebody of this age won't do. */
+  /** The error messages for this age; none if it is accepted. */
   errorsOf?: (age: number) => readonly string[];
   marksZeroMonth?: boolean;
   /** Called on Done, with the date as "YYYY-MM-DD". */

@@ -38,7 +38,7 @@ export const Frame = ({ height, children }: { height: number; children: ReactNod
   </View>
 );
 
-/** Gives a controlled component the memory that a screen would have. */
+/** Holds the state of a controlled component, as a screen would. */
 export const Remembering = <Value,>({
   initial,
   children,

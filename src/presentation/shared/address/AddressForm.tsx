@@ -23,7 +23,7 @@ export type AddressFormProps = {
   fixedButtonText: string;
 };
 
-/** Hands over a whole address, or none. */
+/** The address form. Its button calls back only with a complete address. */
 export const AddressForm = ({
   title,
   isSpouse = false,

@@ -17,7 +17,7 @@ const longestShown = 35;
 
 type AddressSearchProps = { entry: AddressEntry; country: string; offersOwnAddress: boolean };
 
-/** Finds the whole address from its beginning. */
+/** The search side of the form: suggests addresses while the customer types. */
 export const AddressSearch = ({ entry, country, offersOwnAddress }: AddressSearchProps) => {
   const { strings } = useTexts();
   const user = useAppSelector((state) => state.user);

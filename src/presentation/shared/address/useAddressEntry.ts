@@ -10,7 +10,7 @@ import {
 import { sleep } from '@/domain/sleep';
 import { googleMapsGeocode, querySuggestedAddresses, readGeocodedAddress } from '@/services/places';
 
-/** So long after the last letter, an address is looked up. */
+/** The debounce of the address search. */
 const searchDelay = 800;
 
 type Found = {
@@ -27,7 +27,7 @@ export const useAddressEntry = (country: string) => {
   const [draft, setDraft] = useState<AddressDraft>();
   const [found, setFound] = useState<Found>();
 
-  // Whatever the customer does makes the replies to earlier steps worthless.
+  // Every action starts a new step, and replies to earlier steps are ignored.
   const steps = useRef(0);
   const begin = () => {
     const step = ++steps.current;

@@ -49,7 +49,7 @@ export const Field = styled.TextInput.attrs({
   color: ${({ theme }) => theme.colors.greyXDark};
 `;
 
-/** Lies over what can't be changed, so that the field never gets a touch. */
+/** Covers a read-only field, so that it gets no touches. */
 export const Cover = styled.View`
   position: absolute;
   top: 0;

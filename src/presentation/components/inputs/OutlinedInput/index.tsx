@@ -35,7 +35,7 @@ export type OutlinedInputProps<Test = unknown> = FieldProps &
     onChangeUpdate?: TextInputProps['onChange'];
     onBlur?: () => void;
     hasValidation?: boolean;
-    /** Hears, when the customer leaves the field, what to test and the text. */
+    /** Called on blur with `validationTest` and the text, if `hasValidation` is set. */
     checkValidations?: (test: Test | undefined, text: string | undefined) => void;
     validationTest?: Test;
     isValid?: boolean;

@@ -10,7 +10,7 @@ import { useTexts } from '@/state/translation';
 type TypeToSearchListProps = {
   inputData?: string;
   dataSource?: readonly string[];
-  /** Hears every change of the text, the item that is chosen and the link's answer. */
+  /** Called on typing, on selection and on the link. */
   onUpdate: (text: string) => void;
   hideTextCantFind?: boolean;
   showKeyboard?: (isShown: boolean) => void;

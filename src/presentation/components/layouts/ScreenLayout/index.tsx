@@ -41,7 +41,7 @@ export type ScreenLayoutProps = Omit<NavigationProps, 'backgroundColor'> & {
   onRefresh?: (done: () => void) => void;
 };
 
-/** The page of the newer screens: header, content, and what stands fixed at the bottom. */
+/** The layout of the newer screens: header, content, and a fixed button, price or footer. */
 export const ScreenLayout = ({
   children,
   navigationBackgroundColor,

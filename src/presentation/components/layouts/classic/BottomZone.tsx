@@ -7,16 +7,16 @@ import { useBottomInset } from '@/presentation/hooks/useBottomInset';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { useAppSelector } from '@/state/hooks';
 
-/** What the older pages say of the button at their lower edge. */
+/** The props of the bottom zone that both classic layouts take. */
 export type FixedButtonProps = {
   /** Without a text there is no button. */
   fixedButtonText?: string;
-  /** Also of "Continue" beside a price. */
+  /** Also the action of "Continue" in the price bar. */
   fixedButtonAction?: () => void;
   fixedButtonDisabled?: boolean;
-  /** A price as `convertToCurrency` writes it: it takes one half of the edge, "Continue" the other. */
+  /** A price from `convertToCurrency`. Shows the price bar in place of the button. */
   fixedButtonTextWithPrice?: string;
-  /** Stands small after the price, such as " / mo". */
+  /** Small text after the price, such as " / mo". */
   fixedButtonSuffixText?: string;
   /** Scrolls the focused field above the keyboard. The button rises with the keyboard in any case. */
   keyboardAvoid?: boolean;

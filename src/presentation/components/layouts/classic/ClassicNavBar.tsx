@@ -25,7 +25,7 @@ const Row = styled.View<{ $isWhite: boolean; $top: number; $hasTwoLines?: boolea
   z-index: 99;
 `;
 
-/** Both ends keep their room without a button, so that what stands between them stays in the middle. */
+/** A slot keeps its size without a button, so that the title stays centred. */
 const slot = `
   width: ${scale(60)}px;
   height: ${scale(60)}px;
@@ -62,7 +62,7 @@ export type ClassicNavBarProps = ViewProps & {
   hasLogo?: boolean;
   /** A product's icon, in place of the logo. */
   icon?: IconName;
-  /** Stands under the steps when they show. */
+  /** Shown under the progress dots, if there are any. */
   title?: string;
   dotSwiper?: boolean;
   dotSwiperLength?: number;

@@ -34,12 +34,12 @@ export type ClassicScreenLayoutProps = FixedButtonProps &
   > &
   Pick<ClassicHeaderProps, 'headerType' | 'headerContent' | 'headerFill' | 'noHeaderShadow'> & {
     children?: ReactNode;
-    /** What stands at the top: buttons, an empty band, or the logo bar when none is named. */
+    /** The top bar: back and close buttons, or an empty band. Without it, the logo bar shows. */
     navStyle?: 'back-close' | 'close' | 'back' | 'spaced';
     navBackAction?: () => void;
     navCloseAction?: () => void;
     navNoLogo?: boolean;
-    /** Of the logo bar. */
+    /** The logo bar's background. */
     navBgColor?: string;
     noTopMargin?: boolean;
     isWhiteBackground?: boolean;
@@ -51,9 +51,9 @@ export type ClassicScreenLayoutProps = FixedButtonProps &
     /** The body is as high as its content instead of filling the page. */
     contentWrap?: boolean;
     background?: string;
-    /** Of a fixed body. */
+    /** Applies to a body that doesn't scroll. */
     noVerticalPadding?: boolean;
-    /** Of a scrolling body. */
+    /** Applies to a scrolling body. */
     noHorizontalPadding?: boolean;
     /** Moves a scrolling body up by this many points; fields then stay where they are when the keyboard comes. */
     topOffset?: number;

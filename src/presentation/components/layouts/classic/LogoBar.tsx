@@ -46,11 +46,11 @@ const CloseButton = styled(IconButton)`
 
 export type LogoBarProps = {
   bgColor?: string;
-  /** Lets the page shine through, whatever `bgColor` says. */
+  /** Makes the bar transparent, whatever `bgColor` says. */
   noBackground?: boolean;
   /** Starts at the very top instead of below the status bar. */
   noTopMargin?: boolean;
-  /** The logo keeps its place unseen. */
+  /** Hides the logo but keeps its space. */
   noLogo?: boolean;
   isWhiteLogo?: boolean;
   customLogo?: ImageSourcePropType;
@@ -101,7 +101,7 @@ export const LogoBar = ({
             onPress={withClose}
           />
         ) : (
-          // There is no menu yet, so nobody is led to its button.
+          // There is no menu, so screen readers and the keyboard skip its button.
           <SquareButton noBg width={50} height={50} aria-hidden tabIndex={-1}>
             <Icon
               name={isWhiteLogo ? 'hamburgernobg' : 'hamburger'}

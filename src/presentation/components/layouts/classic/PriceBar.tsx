@@ -33,7 +33,7 @@ type PriceBarProps = Pick<StickyButtonProps, 'onClick' | 'disabled'> & {
   suffix?: string;
 };
 
-/** What the customer pays as things stand, beside the way on. */
+/** The current price on the left and "Continue" on the right. */
 export const PriceBar = ({ price, suffix, ...button }: PriceBarProps) => {
   const { strings } = useTexts();
   const { getCurrencyBasePortion, getDecimalSeparator, getCurrencyDecimalPortion } = useMoney();

@@ -33,7 +33,7 @@ export type PricedFlowLayoutProps = FixedButtonProps &
     contentScrolls?: boolean;
     /** Ignored: a body that doesn't scroll always fills the page. */
     fillView?: boolean;
-    /** Of a scrolling body. */
+    /** Applies to a scrolling body. */
     noHorizontalPadding?: boolean;
     /** See `ScrollBody`. */
     revealsEnd?: boolean;
@@ -43,7 +43,7 @@ export type PricedFlowLayoutProps = FixedButtonProps &
     withinTab?: boolean;
   };
 
-/** The page of a quote: what it asks springs into view above the price so far. */
+/** The layout of quote screens: navigation bar, a body that springs in, and a button or the price bar. */
 export const PricedFlowLayout = ({
   children,
   navBackAction,

@@ -7,7 +7,7 @@ const windowWidth = Dimensions.get('window').width;
 
 export type ProgressDotsProps = {
   length?: number;
-  /** The last step that is lit, counted from 0. */
+  /** The last active step, counted from 0. */
   activeItem?: number;
   /** Usually whom the questions are about. */
   title?: string;

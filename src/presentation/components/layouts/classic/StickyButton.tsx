@@ -39,7 +39,7 @@ export type StickyButtonProps = Omit<TouchableProps, 'onPress' | 'onPressIn' | '
   vibration?: boolean;
 };
 
-/** The main action of a page, across its lower edge. */
+/** The full-width button at the bottom of the classic layouts. Ignores further presses for two seconds. */
 export const StickyButton = ({
   text,
   onClick,

@@ -14,11 +14,11 @@ import { isAndroid } from '@/presentation/theme/device';
 
 type PopupFrameProps = {
   children?: ReactNode;
-  /** Only the dimmed ground with the content in its middle. */
+  /** Only the backdrop, with the content centred. */
   baseOnly?: boolean;
   /** A card as high as its content; otherwise it takes most of the screen. */
   modalWrapsContent?: boolean;
-  /** Gives a card a button in its corner. */
+  /** Shows a close button in the card's corner. */
   onClose?: () => void;
   /** On Android, lets a `modalWrapsContent` card scroll when the keyboard leaves too little room. */
   keyboardAvoid?: boolean;
@@ -82,7 +82,7 @@ const FramedCard = ({
   );
 };
 
-/** The dimmed ground of every popup inside a screen. */
+/** The dimmed backdrop of a popup, with a card around the content unless `baseOnly`. */
 export const PopupFrame = ({ baseOnly, ...card }: PopupFrameProps) => (
   <Ground accessibilityViewIsModal $dims={!use(DimmedContext)}>
     {baseOnly ? card.children : <FramedCard {...card} />}

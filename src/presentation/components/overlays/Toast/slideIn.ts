@@ -35,7 +35,7 @@ export const slideIn = (clear: () => void) => {
     offset,
     opacity,
     leave,
-    /** News that comes while the banner stands takes the old text's place; while it leaves, it is brought back. */
+    /** A new message replaces the text in place. If the banner is already leaving, it slides in again. */
     show: () => {
       if (!isComing) slide(true, 3000, leave);
     },

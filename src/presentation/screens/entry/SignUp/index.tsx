@@ -41,7 +41,7 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
     popup.open(<WhySignUpModal onContinue={popup.close} onPrivacyActive={openPrivacy} />);
 
   const register = useSubmit(async () => {
-    // Who has only looked back goes on with the same account: the agency would refuse to open it twice.
+    // After going back to this step, reuse the account just opened: a second registration would be refused.
     if (opened.key === token && opened.email === email && opened.password === password) {
       navigation.navigate('signUpName');
       return;

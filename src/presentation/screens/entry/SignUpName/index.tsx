@@ -19,7 +19,7 @@ export const SignUpNameScreen = ({
   const { firstName, lastName } = useAppSelector((state) => state.signUp);
   const askAddress = useAddressStep(navigation, 'signUpBirthday');
 
-  // Who came here from a sign-in leaves that account behind, whichever way they go back.
+  // After a sign-in, going back in any way clears that account's data from the form.
   const isFromSignIn = route.params?.isNavigationGoBackResetSignUp;
   useEffect(
     () =>

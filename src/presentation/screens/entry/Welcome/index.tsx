@@ -25,7 +25,7 @@ import { shadow } from '@/presentation/components/basics/shadow';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
-/** Asks for the country first, because texts, documents and products follow it; then how to come in. */
+/** Asks for the country first, because texts, documents and products depend on it, then offers the ways to sign in. */
 export const WelcomeScreen = () => {
   const { strings } = useTexts();
   const { top, bottom } = useSafeAreaInsets();

@@ -50,7 +50,7 @@ export const Page = styled.ScrollView.attrs({
   flex: 1;
 `;
 
-/** What the phone keeps for its camera and its own gestures. */
+/** A safe-area inset. */
 type Inset = { $inset: number };
 
 /** The panel below begins at a fixed part of the screen's height; the smaller one further down. */

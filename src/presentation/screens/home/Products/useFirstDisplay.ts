@@ -18,7 +18,7 @@ const forwardPushToken = async (token: string) => {
   chat.setPushToken(token);
 };
 
-/** What needs a signed-in customer begins when home first shows. Nobody waits for it, and what fails is left out. */
+/** Starts the services that need a signed-in customer. Nothing waits for them, and failures are ignored. */
 const begin = () => {
   const { user, userAppInfo } = store.getState();
   const { stripeKeyCa, stripeKeyUs, appleMerchantId, apiUrl } = settings;

@@ -8,7 +8,7 @@ type Begin = () => Promise<HomeModal | void> | HomeModal | void;
 
 /**
  * Home shows one thing over itself at a time. What comes meanwhile, such as a link to another cart, waits until the
- * customer has closed what is open: nothing changes under their hands.
+ * customer has closed what is open.
  */
 export const useHomeModals = () => {
   const [open, setOpen] = useState<{ name: HomeModal; close: () => void }>();

@@ -7,7 +7,7 @@ import { findUnreadPurchase } from '@/services/checkout/purchases';
 let isLaunchLinkRead = false;
 
 /**
- * Hands over every place that a link opens while home exists, and first the cart of a purchase whose answer never came:
+ * Calls `visit` for every link that arrives while home is mounted, and first for the cart of a purchase without a reply:
  * the customer must learn whether it was bought.
  */
 export const useLinks = (visit: (place: LinkedPlace) => void) => {

@@ -12,7 +12,7 @@ type LinkCopiedToastProps = {
   callbackFunc: () => void;
 };
 
-/** For phones without a short notice of their own. */
+/** A short notice for iOS and browsers; Android shows its own toast. */
 export const LinkCopiedToast = ({ message, callbackFunc }: LinkCopiedToastProps) => {
   const opacity = useAnimatedValue(0);
   const leave = useEffectEvent(callbackFunc);

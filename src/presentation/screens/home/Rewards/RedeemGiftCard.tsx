@@ -43,7 +43,7 @@ export const RedeemGiftCard = () => {
   };
   const redeem = async () => {
     setState('redeeming');
-    // What went wrong last time must not stand there as the answer to this try.
+    // An old error toast would look like the result of this attempt.
     dispatch(closeToastStatus());
     try {
       const { redeemed } = await RewardsService.redeem(code, token ?? '');

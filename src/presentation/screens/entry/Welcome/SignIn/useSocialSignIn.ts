@@ -5,7 +5,7 @@ import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import { enterBySocialSignIn, socialSignIns, type SocialKit } from '@/services/account/signIn';
 
-/** One sign-in at a time: a kit's window can take a while to open, and the overlay comes only after it. */
+/** One sign-in at a time: the SDK's dialog can take a while to open, and the loading overlay comes only after it. */
 export const useSocialSignIn = () => {
   const navigation = useNavigation<NativeStackNavigationProp<SignedOutRoutes>>();
   const isUnderWay = useRef(false);

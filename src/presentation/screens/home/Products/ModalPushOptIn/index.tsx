@@ -11,7 +11,7 @@ import { useTexts } from '@/state/translation';
 
 type ModalPushOptInProps = { onClose: () => void; onContinue: () => void };
 
-/** Says why before the phone asks. An iPhone customer declines in the question of the system itself. */
+/** Explains the permissions before the system asks for them. On iOS, declining happens in the system's dialog. */
 export const ModalPushOptIn = ({ onClose, onContinue }: ModalPushOptInProps) => {
   const { strings } = useTexts();
   return (
