@@ -33,7 +33,7 @@ const signIn = async (dispatch: AppDispatch, token: string, session: AbortSignal
   await chat.signIn(token);
   if (session.aborted) return leaveSupportChat();
   await sleep(pauseBeforeCount);
-  await SupportChat.getUnreadMessageCount(dispatch);
+  if (!session.aborted) await SupportChat.getUnreadMessageCount(dispatch);
 };
 
 const signInWithNewToken = async (dispatch: AppDispatch, session: AbortSignal) => {
@@ -71,8 +71,10 @@ export const SupportChat = {
   },
 
   getUnreadMessageCount: async (dispatch: AppDispatch) => {
+    const session = getSessionSignal();
     try {
-      dispatch(updateMissedMessageCount(await chat.countUnread()));
+      const count = await chat.countUnread();
+      if (!session.aborted) dispatch(updateMissedMessageCount(count));
     } catch {
       // The last count stays.
     }

@@ -8,4 +8,5 @@ export const pdf = {
       {source?.uri}
     </Text>
   ),
+  clearCache: jest.fn(async () => {}),
 } satisfies Pdf;

@@ -23,4 +23,4 @@ const Viewer = ({ source, title, onError, style }: PdfViewerProps) => {
   );
 };
 
-export const pdf: Pdf = { Viewer };
+export const pdf: Pdf = { Viewer, clearCache: async () => {} };

@@ -13,4 +13,6 @@ export type PdfViewerProps = {
 export interface Pdf {
   /** Fills its container. */
   readonly Viewer: (props: PdfViewerProps) => ReactNode;
+  /** Deletes the files that the viewer has downloaded. Never rejects. */
+  clearCache(): Promise<void>;
 }

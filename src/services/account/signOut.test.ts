@@ -1,9 +1,12 @@
 import { toggleMarketingEmails } from './preferences';
 import { logout } from './signOut';
+import { chat } from '@/platform/chat/fake';
+import { pdf } from '@/platform/pdf/fake';
 import { share } from '@/platform/share/fake';
 import { AnalyticsHelper } from '@/services/analytics';
 import { HttpClientConfig } from '@/services/http/session';
 import { server } from '@/services/http/fakeServer';
+import { SupportChat } from '@/services/supportChat';
 import { insertAnswers } from '@/state/slices/answers';
 import { updateNewPetName } from '@/state/slices/pet';
 import { addUrlPdf } from '@/state/slices/policies';
@@ -43,10 +46,12 @@ test('A logout leaves nothing of the customer in the store or in storage, and ke
   persistor.flush();
   AnalyticsHelper.logEventOrScreenInApp('SCREEN', 'US_cancer_coverage');
   share.removeDocuments.mockClear();
+  pdf.clearCache.mockClear();
+  chat.countUnread.mockResolvedValueOnce(2);
   server.mockReturnValueOnce('none');
-  const underWay = toggleMarketingEmails();
+  const underWay = [toggleMarketingEmails(), SupportChat.getUnreadMessageCount(store.dispatch)];
   logout();
-  await underWay;
+  await Promise.all(underWay);
 
   expect(store.getState()).toEqual(signedOut);
   expect(createStore().getState()).toMatchObject({
@@ -56,4 +61,5 @@ test('A logout leaves nothing of the customer in the store or in storage, and ke
   });
   expect(AnalyticsHelper.retrieveLogEventOrScreenInApp()).toEqual([]);
   expect(share.removeDocuments).toHaveBeenCalled();
+  expect(pdf.clearCache).toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { pdf } from '@/platform/pdf';
 import { share } from '@/platform/share';
 import { AnalyticsHelper } from '@/services/analytics';
 import { HttpClientConfig } from '@/services/http/session';
@@ -14,6 +15,7 @@ export const logout = () => {
   persistor.flush();
   HttpClientConfig.clearToken();
   AnalyticsHelper.clearHistory();
+  void pdf.clearCache();
   void share.removeDocuments();
   void leaveSupportChat();
 };
