@@ -4,7 +4,7 @@
  */
 type Form = { test: Pick<RegExp, 'test'>; like: string };
 
-export const anyText: Form = { test: /\S/, like: 'a text' };
+const anyText: Form = { test: /\S/, like: 'a text' };
 export const webAddress: Form = {
   test: /^https?:\/\/[^\s/]+\S*$/,
   like: 'an address that begins with http:// or https://',
@@ -14,12 +14,12 @@ export const serverAddress: Form = { ...webAddress, test: /^(https?:\/\/[^\s/]+\
 export const phoneNumber: Form = { test: /^[+\d][\d\s().-]{2,}$/, like: 'a telephone number' };
 export const emailAddress: Form = { test: /^[^\s@]+@[^\s@]+$/, like: 'an e-mail address' };
 
-/** The one kind of error that whoever starts a build can mend: it is shown to them as a single line. */
-export class SettingError extends Error {
+/** A missing or malformed setting. The build scripts print it as one line, without a stack trace. */
+class SettingError extends Error {
   readonly name = 'SettingError';
 }
 
-/** `setting` is the whole name, as it stands in the environment. */
+/** Returns the value, or throws if it is malformed. `setting` is the full name of the environment variable. */
 export const check = (setting: string, value: string, { test, like }: Form) => {
   if (!test.test(value)) throw new SettingError(`The setting ${setting} must be ${like}.`);
   return value;

@@ -1,7 +1,7 @@
 import { read, serverAddress } from './buildSetting';
 import { settings } from './settings';
 
-/** Without an address the app opens the wording that the server names: so it does while it is being tried out. */
+/** A policy wording's address. Trial builds may leave it out; the app then opens the one that the server names. */
 const wording = (name: string, value: string | undefined) =>
   read(name, value, '', { ...serverAddress, test: /^(https?:\/\/[^\s/]+\S*)?$/ }) || undefined;
 

@@ -1,6 +1,6 @@
 import type { TranslationKey } from './texts';
 
-/** A text inside configuration, which screens look up when they draw it. */
+/** A type-checked text key for configuration data; screens look it up with `i18n`. */
 export const text = (key: TranslationKey) => `i18n:${key}` as const;
 
 /** What comes before an ending in the keys that have it: `KeyStart<':p:title'>` takes "life_insurance". */

@@ -4,13 +4,13 @@ const holdsSymbol = (text: string) => /[$&+,:;=?@#|'<>.^*()%!_-]/.test(text);
 export const checkContainNumber = (text: string) => /\d/.test(text);
 export const checkContainLetter = (text: string) => /[a-z]/i.test(text);
 
-/** What doesn't belong into a province code, and into a ZIP code. */
+/** The address forms refuse a province code with the first, and a ZIP code with the second. */
 export const checkContainNumberOrSymbol = (text: string) =>
   checkContainNumber(text) || holdsSymbol(text);
 export const checkContainLetterOrSymbol = (text: string) =>
   checkContainLetter(text) || holdsSymbol(text);
 
-/** Any letters will do here; `postCheck` knows which ones the post uses. */
+/** Accepts any letters; `postCheck` only those that Canada Post uses. */
 export const checkCanadianPostalFormat = (postal: string) =>
   /^[a-z]\d[a-z] \d[a-z]\d$/i.test(postal);
 
@@ -19,10 +19,10 @@ export const zipCheck = /^\d{5}(-\d{4})?$/;
 
 export const validatePostal = (country: string, code: string) =>
   (country === 'CA' ? postCheck : zipCheck).test(code);
-/** How much can be typed. */
+/** The maximum length of the postal code field. */
 export const postalLength = (country: string) => (country === 'CA' ? 7 : 10);
-export const validatePostalLength = (country: string, code: string) =>
-  (country === 'CA' ? [7] : [5, 10]).includes(code.length);
+export const validatePostalLength = (country: string, code: Text) =>
+  (country === 'CA' ? [7] : [5, 10]).includes(code?.length ?? 0);
 
 /** "M5V2T6" as "M5V 2T6". */
 export const formatPostal = (country: Text, postal: Text) =>

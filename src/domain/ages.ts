@@ -1,6 +1,6 @@
 import { dayjs, localDay, type Day } from './dates';
 
-/** Full months since birth. Every rule about ages stands on this one count. */
+/** Full months since birth. All age rules derive from it. */
 export const ageInMonths = (birth: Day) => {
   const born = localDay(birth);
   const today = dayjs();

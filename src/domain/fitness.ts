@@ -3,7 +3,7 @@ import type { ProviderTags } from './eligibility';
 export const convertFeetToInches = ({ feet, inches }: { feet: number; inches: number }) =>
   12 * feet + inches;
 
-/** The US life insurer names the weights that it accepts for the applicant's height. */
+/** Whether the applicant's weight is within the US life insurer's limits for their height. */
 export const isTermLifeValidBmi = (tags: ProviderTags | null | undefined, diabetic = false) => {
   const pounds = (tag: string) => Number(tags?.[tag] ?? NaN);
   const weight = pounds('person.health_info.weight');

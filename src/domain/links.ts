@@ -4,7 +4,7 @@ const tabs = ['home', 'claims', 'my-policies', 'contact', 'profile'] as const;
 export type LinkedPlace =
   { cart: number } | { tab: (typeof tabs)[number] } | { product: { line: string; flow: string } };
 
-/** What stands behind each path; nothing where the link is broken. */
+/** Parses the rest of a link, by its first segment. Undefined if it is malformed. */
 const places: Record<string, (value: string) => LinkedPlace | undefined> = {
   'shopping-cart': (value) => {
     const cart = parseInt(value, 10);

@@ -4,6 +4,6 @@ export const groupBy = <Item extends object>(list: readonly Item[], field: keyof
   return groups;
 };
 
-/** The same entries by the order of their names. */
+/** A copy with its keys in ascending order. */
 export const sortObject = <Value>(record: Record<string, Value>): Record<string, Value> =>
   Object.fromEntries(Object.entries(record).sort(([one], [other]) => (one < other ? -1 : 1)));

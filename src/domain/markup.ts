@@ -24,7 +24,7 @@ const decode = (text: string) =>
     .replaceAll(wordJoiner, '');
 
 /** Turns "<sup>12</sup>" into "¹²". Also works on upper-cased texts. */
-export const withFootnoteDigits = (text: string) =>
+const withFootnoteDigits = (text: string) =>
   text.replace(/<sup>(\d+)<\/sup>/gi, (_, digits: string) =>
     digits.replace(/\d/g, (digit) => '⁰¹²³⁴⁵⁶⁷⁸⁹'.charAt(Number(digit))),
   );

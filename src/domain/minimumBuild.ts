@@ -1,6 +1,6 @@
 import type { MinimumBuild } from './productLines';
 
-/** Builds are counted for each platform apart. What names no build for this one isn't ready to be opened. */
+/** Whether the app's build number reaches the minimum for its platform. False if there is no minimum. */
 export const meetsMinimumBuild = (
   minimum: MinimumBuild | undefined,
   platform: keyof MinimumBuild,

@@ -18,10 +18,10 @@ export type AmountOptions = {
 /** To the whole cent: 45.1 less 30.05 would be 15.050000000000004. */
 export const cents = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Making a formatter takes longer than drawing the amount, and a price list asks for dozens. */
+/** Cached, because creating an `Intl.NumberFormat` is slow and a price list formats dozens of amounts. */
 const formatters = new Map<string, Intl.NumberFormat>();
 
-/** Who reads Canadian texts pays in Canadian dollars, everybody else in US dollars. */
+/** Canadian dollars for the Canadian locales, otherwise US dollars. */
 export const currencyOf = (locale: string) => (locale.endsWith('-CA') ? 'CAD' : 'USD');
 
 const formatter = (locale: string, minimum: number, maximum: number) => {
@@ -51,10 +51,10 @@ export const currencyText = (
   return noDollarSign ? text.replace('$', '') : text;
 };
 
-/** Where thousands still lack their comma. */
+/** Matches each digit that a thousands comma should follow. */
 export const REGEX_US_CURRENCY = /\d(?=(\d{3})+\.)/g;
 
-/** US dollars in every language, also on phones that know no other way to write numbers. */
+/** Formats US dollars whatever the language, adding thousands commas where the platform left none. */
 export const formatToCurrency = (amount: number) =>
   currencyText(amount, 'en-US').replace(REGEX_US_CURRENCY, '$&,');
 

@@ -1,2 +1,2 @@
-/** Here only the length counts; what else makes a good password is up to the agency. */
+/** Checks the length only; the server checks the rest. */
 export const validatePassword = (password: string) => password.length > 7;

@@ -31,7 +31,7 @@ export type InsuredAddress = Omit<TravellerAddress, 'full_address'> & {
   update_primary_address: boolean;
 };
 
-/** The landlord, who hears of changes to the policy. */
+/** The landlord, who is notified of changes to the policy. */
 export type InterestedParty = {
   /** Present once saved. */
   id?: number;

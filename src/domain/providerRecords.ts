@@ -21,7 +21,7 @@ const readProductGroup = (group: ProductGroupConfig): ProductGroupRecord => ({
 
 type ProviderDocument = { version: number; provider?: ProviderConfig['provider'] | null };
 
-/** No provider at all where one can't be read, so that screens never stand on half a configuration. */
+/** Converts a provider document to camelCase records. If any provider is malformed the whole map is null, never partial. */
 export const parseProviderDTOtoProvider = ({
   provider,
   version,

@@ -1,6 +1,6 @@
 import type { Relationship } from './people';
 
-/** The server may not know how a traveller is related to the account holder. */
+/** Copies the travellers, with "OTHER" where the server sent no relationship. */
 export const convertRelationshipNullToOther = <
   Person extends { relationship: Relationship | null },
 >(

@@ -1,7 +1,7 @@
 import { cents } from './money';
 
 /** No policy is sold for less. */
-export const MINIMUM_PRICE = 4;
+const MINIMUM_PRICE = 4;
 
 /** A total as the price bar shows it. */
 export const atLeastMinimum = (total: number) => Math.max(MINIMUM_PRICE, total);

@@ -32,12 +32,12 @@ const quoteResets = [
   resetTotalPrice,
 ];
 
-/** A flow that begins again must not buy what was left in the cart before. The product stays chosen. */
+/** Clears the quote and the cart, so that a restarted flow can't buy leftovers. The product stays selected. */
 export const resetQuote = () => {
   for (const reset of quoteResets) store.dispatch(reset());
 };
 
-/** However a customer leaves a flow, nothing of it may reach the next: it would be bought along with it. */
+/** Clears everything a flow stored. Call it on every way out, or leftovers would be bought with the next product. */
 export const flowClosed = () => {
   resetQuote();
   store.dispatch(resetApiResponse());

@@ -2,10 +2,10 @@ import { createReducer, type UnknownAction } from '@reduxjs/toolkit';
 
 type Creator<Args extends unknown[]> = (...args: Args) => UnknownAction;
 
-/** Changes a record in place (the store works on a draft) or returns the one that takes its place. */
+/** A case reducer: mutates the Immer draft or returns its replacement. */
 type Change<Part, Args extends unknown[]> = (part: Part, ...args: Args) => Part | void;
 
-/** Each row makes an action creator and says what its actions do to one record of the state. */
+/** Each method registers a case reducer for one record of the state and returns its action creator. */
 type Rows<Part> = {
   /** Puts the argument into a field. The action carries it under the field's name, or under the one given. */
   set: <Field extends keyof Part & string>(
@@ -13,15 +13,15 @@ type Rows<Part> = {
     field: Field,
     argument?: string,
   ) => Creator<[value: Part[Field]]>;
-  /** Puts fields back to what they began with: those named, or all. */
+  /** Resets the named fields, or all of them, to their initial values. */
   reset: (type: string, ...fields: (keyof Part)[]) => Creator<[]>;
-  /** Anything else. The action carries the arguments under these names. */
+  /** Any other change. The action carries the arguments under these names. */
   on: <Args extends unknown[]>(
     type: string,
     argumentNames: string[],
     change: Change<Part, Args>,
   ) => Creator<Args>;
-  /** Rows for a record inside this one. */
+  /** The same methods for a nested record. */
   at: <Key extends keyof Part>(key: Key) => Rows<Part[Key]>;
 };
 

@@ -89,7 +89,7 @@ export const createStore = () =>
     middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
   });
 
-/** Storage is read at once, so the first screen already stands on what the app remembers. */
+/** Storage is read synchronously, so the first render already has the saved state. */
 export const store = createStore();
 export const persistor = createPersistor(store);
 

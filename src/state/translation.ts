@@ -17,13 +17,13 @@ let active: { locale: string; table: TranslationTable } = { locale: '', table: {
 export const getCurrentLocale = () =>
   store.getState().internationalization.languages.activeLanguage;
 
-/** "en" or "fr": what the agency writes in only these two is shown in English beside a downloaded language. */
+/** "en" or "fr". Server records have texts in only these two, so any other downloaded language counts as English. */
 export const getCurrentLocaleAbbr = (override?: string): keyof LocalizedText =>
   (override || getCurrentLocale()).startsWith('fr') ? 'fr' : 'en';
 
 export const getActiveLanguage = () => getCurrentLocaleAbbr();
 
-/** A record can join a language and a country into a locale that nobody wrote texts for. */
+/** The locale itself if it has texts, otherwise its country's English: a user record can say "fr-US". */
 export const servedLocale = (
   locale: string,
   downloaded = store.getState().internationalization.languages.translations,
@@ -69,15 +69,23 @@ const look = (key: string, uppercase: boolean, params: TextParams) => {
   return uppercase ? text.toUpperCase() : text;
 };
 
+/** A record's text in the active language; empty for anything else. */
+export const languageStrings = (value: LocalizedText | string | null | undefined) =>
+  typeof value === 'string' ? '' : (value?.[getCurrentLocaleAbbr()] ?? '');
+
 /**
  * The text of a key, or of a record that carries both languages, in the language in use. Components call it through
- * `useTexts`, so that they are drawn again when the language changes.
+ * `useTexts`, so that they re-render when the language changes.
  */
 export const strings = (
-  key: TranslationKey | LocalizedText,
+  key: TranslationKey | LocalizedText | null,
   uppercase = false,
   params: TextParams = {},
-) => (typeof key === 'string' ? look(key, uppercase, params) : (key[getCurrentLocaleAbbr()] ?? ''));
+) => {
+  if (typeof key === 'string') return look(key, uppercase, params);
+  // Blanks in place of a missing record keep the height of its line.
+  return key ? languageStrings(key) : '  ';
+};
 
 const i18nPrefix = 'i18n:';
 
@@ -97,7 +105,7 @@ export const i18n = (value: I18nText, uppercase = false, params: TextParams = {}
 type Texts = { strings: typeof strings; i18n: typeof i18n };
 const textsByLocale = new Map<string, Texts>();
 
-/** `strings` and `i18n` for a component: new functions for each language, so that everything drawn with them follows. */
+/** `strings` and `i18n` for a component: new functions for each language, so that memoized texts follow a change. */
 export const useTexts = (): Texts => {
   const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
   const known = textsByLocale.get(locale);

@@ -86,7 +86,7 @@ const quote = (
           {
             type: 'fullListOfCoverages',
             title: text('text:coverage_highlights'),
-            subTitle: text(title),
+            subTitle: text('visitors_insurance:title'),
             benefits,
             modalPdf: wordingLink('text:for_complete_details_please_refer_to_policy_wording'),
           },

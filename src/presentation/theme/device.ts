@@ -16,6 +16,8 @@ const isModel = (...codes: string[]) => codes.some((code) => device.modelCode ==
 
 export const isIphoneSE = width <= 374;
 export const isIphone8 = isModel('10,4', '10,5');
+export const isIphone8PlusModel = isModel('10,5');
+export const isIphone14Model = isModel('14,7', '14,8', '15,2', '15,3');
 export const isIphone8Plus = hasWindow('414 x 736');
 export const isIphone10 = hasWindow('375 x 812');
 export const isIphoneX = hasWindow('414 x 896');

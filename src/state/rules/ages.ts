@@ -16,7 +16,7 @@ const below = (age: number, limit: number) => age < limit;
 const from = (age: number, limit: number) => age >= limit;
 const above = (age: number, limit: number) => age > limit;
 
-/** Compares an age with a limit of the customer's country. Where the country has no such limit, nobody is beyond it. */
+/** Compares an age with a limit of the customer's country. False if the country has no such limit. */
 const age =
   (compare: typeof below, limit: Limit, measure = calculateAge) =>
   (birth: Day) => {

@@ -15,10 +15,10 @@ const moneyIn = (locale: string) => {
   };
 };
 
-/** For components: new functions for each language, so that amounts are drawn again when it changes. */
+/** Money formatting for components. Re-renders when the language changes. */
 export const useMoney = () =>
   moneyIn(useAppSelector((state) => state.internationalization.languages.activeLanguage));
 
-/** For everything that isn't drawn. */
+/** Formats an amount in the active locale, outside components. */
 export const convertToCurrency = (amount: number | string, options?: AmountOptions) =>
   moneyIn(getCurrentLocale()).convertToCurrency(amount, options);

@@ -4,14 +4,13 @@ import {
   updateUserHealthAnswers,
 } from '@/state/slices/questionnaire';
 import { store, type RootState } from '@/state/store';
-import { getActiveLanguage } from '@/state/translation';
+import { languageStrings } from '@/state/translation';
 import { replaceAnswers } from '@/domain/answers';
 import type { USQuestionnaire } from '@/domain/life/usQuestionnaires';
 import type { PersonId } from '@/domain/people';
 import type { HealthAnswers, TravellerInfo } from '@/domain/questionnaires';
-import type { LocalizedText } from '@/domain/texts';
 
-export const locate = (text: LocalizedText | null | undefined) => text?.[getActiveLanguage()] ?? '';
+export const locate = languageStrings;
 
 const noAnswers: HealthAnswers = {};
 
@@ -32,7 +31,7 @@ export const saveAnswer = (
     [key]: replaceAnswers(answers[key] ?? [], [answer].flat()),
   });
 
-/** Somebody who stays at home has no health questions to answer; the others begin anew. */
+/** Removes an unticked traveller from the medical questionnaire, and clears the answers given so far. */
 export const travellerInfoWithoutUncheckedTravellersHandle = (
   traveller: { id: PersonId },
   travellers: readonly TravellerInfo[],

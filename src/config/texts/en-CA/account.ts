@@ -150,7 +150,6 @@ const texts = {
     'We couldn’t load all of the insurer’s questions. Please try again later.',
   'error:p:network': 'Network request failed',
   'error:p:session_expired': 'Session expired, please login again.',
-  'error:p:card_declined': 'Your card was declined.',
 
   // A new version of the app is needed
   'app_upgrade:modal:p:title': 'Time for an update',

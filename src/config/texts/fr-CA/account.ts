@@ -152,7 +152,6 @@ const texts: Record<keyof typeof en, string> = {
     'Nous n’avons pas pu charger toutes les questions de l’assureur. Veuillez réessayer plus tard.',
   'error:p:network': 'La connexion au réseau a échoué',
   'error:p:session_expired': 'Votre session a expiré. Veuillez vous reconnecter.',
-  'error:p:card_declined': 'Votre carte a été refusée.',
 
   // A new version of the app is needed
   'app_upgrade:modal:p:title': 'Une mise à jour s’impose',
