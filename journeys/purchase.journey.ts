@@ -1,7 +1,7 @@
 import { paymentsOf } from '../server/payments';
 import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
-import type { Locale } from './support/texts';
+import { amountIn, type Locale } from './support/texts';
 import { host, inFiveDays, inTwelveDays, largeAmount, visitorSteps } from './support/visitors';
 
 type Purchase = {
@@ -10,6 +10,8 @@ type Purchase = {
   isSuperVisa?: boolean;
   /** Sees the price of the recommended amount first, and wants another after all. */
   changesCover?: boolean;
+  /** Where the visitors stay, if that place taxes premiums. */
+  province?: string;
   /** What the agency must have noted, beside the price. */
   bought: object;
 };
@@ -30,24 +32,26 @@ const purchases: Record<string, Purchase> = {
       billing: 'RECURRING_INSTALMENTS_DOWN_PAYMENT_FEE',
     },
   },
-  'more cover than was quoted first': {
+  'more cover than was quoted first, with sales tax': {
     locale: 'en-CA',
     people: ['Ana'],
     changesCover: true,
+    province: 'ON',
     bought: { insured_persons: [{ plans: [{ coverage: 100000 }] }] },
   },
 };
 
-for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Object.entries(
+for (const [name, { locale, people, isSuperVisa, changesCover, province, bought }] of Object.entries(
   purchases,
 )) {
   journey(
     `A customer buys ${name}`,
     async (customer) => {
-      const { account, step, see, tick, goOn, goBack, pickDay } = customer;
+      const { account, step, see, tick, choice, goOn, goBack, pickDay } = customer;
       const { acceptPrice, seeSummary, readDue, pay } = customer;
       const visitor = visitorSteps(customer);
       let price: number | undefined;
+      let instalment: number | undefined;
 
       await step('chooses who comes', async () => {
         await visitor.open(isSuperVisa ? 'super_visa:title' : 'visitors_insurance:title');
@@ -64,10 +68,11 @@ for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Obje
       await step('accepts the quote', async () => {
         price = await acceptPrice();
         if (isSuperVisa) {
-          // Only the down payment is due now.
-          price = undefined;
           await see('text:choose_your_payment_plan');
           await tick('text:monthly');
+          const plan = await choice('text:monthly').innerText();
+          // Its title has the instalment, and its description begins with the down payment, which is due now.
+          [instalment, price] = plan.match(/\$[\d,.]+\d/g)!.map(amountIn);
           await goOn();
         }
         await seeSummary();
@@ -84,14 +89,18 @@ for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Obje
       }
       let amount = 0;
       await step('pays', async () => (amount = await pay({ price })));
-      if (!isSuperVisa) {
-        await step('finds the policy', () =>
-          customer.findPolicy({ people, from: inFiveDays, to: inTwelveDays, amount }),
-        );
-      }
+      await step('finds the policy', () =>
+        customer.findPolicy({
+          people,
+          from: inFiveDays,
+          to: isSuperVisa ? inFiveDays.add(1, 'year').subtract(1, 'day') : inTwelveDays,
+          amount: instalment ?? amount,
+        }),
+      );
+      expect(quotesOf(account)[0]!.tax_amount > 0).toBe(Boolean(province));
       expect(quotesOf(account)).toMatchObject([{ status: 'APPROVED', ...bought }]);
     },
-    { locale, customer: host },
+    { locale, customer: { family: host.family?.map((visitor) => ({ ...visitor, province })) } },
   );
 }
 
