@@ -10,8 +10,6 @@ type Purchase = {
   isSuperVisa?: boolean;
   /** Sees the price of the recommended amount first, and wants another after all. */
   changesCover?: boolean;
-  /** Where the visitors stay, if that place taxes premiums. */
-  province?: string;
   /** What the agency must have noted, beside the price. */
   bought: object;
 };
@@ -32,16 +30,15 @@ const purchases: Record<string, Purchase> = {
       billing: 'RECURRING_INSTALMENTS_DOWN_PAYMENT_FEE',
     },
   },
-  'more cover than was quoted first, with sales tax': {
+  'more cover than was quoted first': {
     locale: 'en-CA',
     people: ['Ana'],
     changesCover: true,
-    province: 'ON',
     bought: { insured_persons: [{ plans: [{ coverage: 100000 }] }] },
   },
 };
 
-for (const [name, { locale, people, isSuperVisa, changesCover, province, bought }] of Object.entries(
+for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Object.entries(
   purchases,
 )) {
   journey(
@@ -97,10 +94,11 @@ for (const [name, { locale, people, isSuperVisa, changesCover, province, bought 
           amount: instalment ?? amount,
         }),
       );
-      expect(quotesOf(account)[0]!.tax_amount > 0).toBe(Boolean(province));
+      // The host lives in Ontario, so every amount above includes sales tax.
+      expect(quotesOf(account)[0]?.tax_amount).toBeGreaterThan(0);
       expect(quotesOf(account)).toMatchObject([{ status: 'APPROVED', ...bought }]);
     },
-    { locale, customer: { family: host.family?.map((visitor) => ({ ...visitor, province })) } },
+    { locale, customer: host },
   );
 }
 
