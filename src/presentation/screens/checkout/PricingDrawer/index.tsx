@@ -11,6 +11,7 @@ import { Icon } from '@/presentation/components/basics/Icon';
 import { HorizontalLine } from '@/presentation/components/basics/LineHorizontal';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { TextPrice } from '@/presentation/components/basics/TextPrice';
+import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 import { colors, moderateScale } from '@/presentation/theme';
 import type { SummaryPricingDetails } from '@/domain/checkout/quoteSummary';
 import { useAppSelector } from '@/state/hooks';
@@ -25,6 +26,8 @@ const Drawer = ({ pricing, total }: DrawerProps) => {
   const { strings, i18n } = useTexts();
   const hasCard = useAppSelector((state) => state.payment.cardSelectedForPayment !== null);
   const drawer = useDrawer(moderateScale(hasCard ? 165 : 85));
+  // The open drawer covers the page, so system back closes it first.
+  useSystemBack(backPriority.screen, drawer.isExpanded ? drawer.toggle : undefined);
   return (
     <View onLayout={drawer.onLayout} style={[layers.fill, { overflow: 'hidden' }]}>
       <Animated.View style={{ height: '100%', transform: [{ translateY: drawer.offset }] }}>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoticeCard } from '@/presentation/screens/checkout/parts/NoticeCard';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 import { useTexts } from '@/state/translation';
 
 /** The Confirm button lies below: for so long after closing, the second tap of a double tap must not reach it. */
@@ -18,6 +19,7 @@ export const AgreementDetailsModal = ({ closeModal }: { closeModal: () => void }
     return () => clearTimeout(timer);
   }, [isClosing]);
   const close = () => setClosing(true);
+  useSystemBack(backPriority.popup, isClosing ? undefined : close);
 
   if (isClosing) return <View collapsable={false} style={StyleSheet.absoluteFill} />;
   return (

@@ -4,6 +4,7 @@ import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthF
 import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { SubtitleText } from '@/presentation/components/basics/SubtitleText';
+import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { fieldsOfBirthday, readBirthday } from '@/domain/birthdayFields';
 import { ageErrors, isAllowedAge, isPossibleAge } from '@/domain/travellers/familyMember';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -16,6 +17,8 @@ export const FamilyMemberBirthday = ({ navigation }: FamilyStepProps<'familyMemb
   const { close, limits } = useWizard();
   const { first_name, birthday } = useAppSelector((state) => state.travellers.inputTraveller);
   const [fields, setFields] = useState(() => fieldsOfBirthday(birthday));
+  // The confirmation page may have corrected the date meanwhile.
+  useOnFocus(() => setFields(fieldsOfBirthday(birthday)));
   const { age } = readBirthday(fields);
 
   return (

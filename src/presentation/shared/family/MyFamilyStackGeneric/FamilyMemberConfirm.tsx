@@ -55,7 +55,7 @@ export const FamilyMemberConfirm = ({ navigation }: FamilyStepProps<'familyMembe
         person={person}
         onChange={onChange}
         limits={limits}
-        onEditAddress={() => navigation.navigate('edit-address-screen')}
+        onEditAddress={() => navigation.navigate('edit-address-screen', undefined, { pop: true })}
       />
       <AppText fontSize={11} lineHeight={15} color={colors.greyDark}>
         {strings('travel:p:edit_traveller_agreement_1')}
