@@ -4,15 +4,16 @@ import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
-import { chromium } from 'playwright-core';
+import { chromium, type Browser } from 'playwright-core';
 import { timeAccidentCover } from './bench/groupLife';
+import { growth } from './bench/memory';
 import { modulesAtStart, products, tabsLoadedWithClaims } from './bench/modules';
 import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
 import { timeTrip, timeUsPlans } from './bench/travelFlow';
 import { timePolicyList } from './bench/tabs';
 import { timeHealthQuestions } from './bench/usLifeFlow';
-import { customerOf } from './bench/visit';
-import { growth, timeSteps } from './bench/visitorsFlow';
+import { customerOf, type Customer } from './bench/visit';
+import { timeSteps } from './bench/visitorsFlow';
 import { findBrowser } from '../journeys/support/browser';
 import { buildApp } from '../journeys/support/buildApp';
 import { savedStateOf } from '../journeys/support/customer';
@@ -100,103 +101,126 @@ const timePricing = () => {
   return performance.now() - began;
 };
 
-const bench = async () => {
+/** `npm run bench -- start weight` takes only those measures. */
+const measures: Record<string, (browser: Browser, customer: Customer) => Promise<void>> = {
+  weight: async (browser) => {
+    report(
+      'First load of the browser, gzip',
+      [(await weigh(browser)) / 1000],
+      'kB',
+      'under 900; empty app 314',
+    );
+    report('Android bytecode', [await androidBytecode()], 'MB', 'under 6; empty app 2.5');
+  },
+
+  start: async (browser, customer) => {
+    report(
+      `First screen usable, signed out, ${inBrowser}`,
+      await repeat(() => start(browser, {}, slower)),
+      'ms',
+      'under 1000',
+    );
+    report(
+      `Home usable, signed in, ${inBrowser}`,
+      await repeat(() => start(browser, customer, slower)),
+      'ms',
+      'under 1500',
+    );
+
+    for (const product of products) {
+      const count = await modulesAtStart(browser, product);
+      report(`${product.name} code run before its flow opens`, [count], 'modules', '0');
+    }
+    report(
+      'Tabs whose code has run after opening one of three',
+      [await tabsLoadedWithClaims(browser)],
+      'of 3',
+      '1',
+    );
+  },
+
+  storage: async (browser, customer) => {
+    const policies = Array.from({ length: 1500 }, (_, id) => ({ id, notes: 'x'.repeat(1000) }));
+    const saved = { ...savedStateOf('en-CA', host), policies: { expiredPolicies: policies } };
+    const collector = await returning(browser, {
+      ...customer,
+      remembers: { primary: JSON.stringify(saved) },
+    });
+    const storage = await repeat(() => timeStorage(browser, collector));
+    report(
+      'Reading 2 MB back at the start',
+      storage.map(({ reading }) => reading),
+      'ms',
+      'under 100',
+    );
+    report(
+      'Saving one changed field beside 2 MB',
+      storage.map(({ saving }) => saving),
+      'ms',
+      'under 5',
+    );
+    const { times, savesPerSecond } = await switchLanguages(browser, customer, slower);
+    report(`Switching the language, ${inBrowser}`, times, 'ms', '');
+    report('Saves while fields keep changing', [savesPerSecond], 'a second', 'at most 2');
+  },
+
+  steps: async (browser, customer) => {
+    report(
+      'Pricing 8 travellers into plan lines',
+      await repeat(async () => timePricing()),
+      'ms',
+      'under 5',
+    );
+
+    await reportSteps(() => timeSteps(browser, customer, slower), {
+      travellers: ['From the reply to who travels', 'under 100'],
+      prices: ['From the reply to the prices', 'under 100'],
+      summary: ['From the reply to the summary', 'under 100'],
+    });
+    await reportSteps(() => timeTrip(browser, slower), {
+      plan: ['From the reply to a trip’s medical plan', 'under 100'],
+      deductible: ['Choosing a deductible for 8 travellers', 'under 100'],
+      offer: ['From the reply to a trip’s first offer', 'under 100'],
+    });
+    await reportSteps(() => timeUsPlans(browser, slower), {
+      medical: ['From the reply to the US travel medical plan', 'under 100'],
+      protection: ['From the reply to the trip protection plan', 'under 100'],
+      pandemic: ['From the reply to the pandemic plan', 'under 100'],
+    });
+    await reportSteps(() => timeHealthQuestions(browser, slower), {
+      first: ['Opening the first US health question', ''],
+      last: ['Opening the 31st US health question', 'within a fifth of the first'],
+    });
+    await reportSteps(() => timeAccidentCover(browser, slower), {
+      screen: ['From the reply to accident cover', 'under 100'],
+      amount: ['Ticking an amount of accident cover', 'under 100'],
+    });
+    report(
+      `From the reply to a list of 200 policies, ${inBrowser}`,
+      await repeat(() => timePolicyList(browser, customer, slower, 200), 3),
+      'ms',
+      'under 300',
+    );
+  },
+
+  memory: async (browser) => {
+    report(
+      'Memory kept after 50 rounds through a travel and a life flow',
+      [await growth(browser, 50)],
+      'MB',
+      'under 2',
+    );
+  },
+};
+
+const bench = async (chosen: string[]) => {
   buildApp();
   const browser = await chromium.launch(await findBrowser());
-
-  const saved = savedStateOf('en-CA', host);
-  const first = customerOf('en-CA', host);
-  const customer = await returning(browser, first);
-  const policies = Array.from({ length: 1500 }, (_, id) => ({ id, notes: 'x'.repeat(1000) }));
-  const collector = await returning(browser, {
-    ...first,
-    remembers: { primary: JSON.stringify({ ...saved, policies: { expiredPolicies: policies } }) },
-  });
-
-  report('First load of the browser, gzip', [(await weigh(browser)) / 1000], 'kB', 'empty app 314');
-  report(
-    `First screen usable, signed out, ${inBrowser}`,
-    await repeat(() => start(browser, {}, slower)),
-    'ms',
-    'under 1000',
-  );
-  report(
-    `Home usable, signed in, ${inBrowser}`,
-    await repeat(() => start(browser, customer, slower)),
-    'ms',
-    'under 1500',
-  );
-
-  const storage = await repeat(() => timeStorage(browser, collector));
-  report(
-    'Reading 2 MB back at the start',
-    storage.map(({ reading }) => reading),
-    'ms',
-    'under 100',
-  );
-  report(
-    'Saving one changed field beside 2 MB',
-    storage.map(({ saving }) => saving),
-    'ms',
-    'under 5',
-  );
-  report(
-    'Pricing 8 travellers into plan lines',
-    await repeat(async () => timePricing()),
-    'ms',
-    'under 5',
-  );
-
-  const { times, savesPerSecond } = await switchLanguages(browser, customer, slower);
-  report(`Switching the language, ${inBrowser}`, times, 'ms', '');
-  report('Saves while fields keep changing', [savesPerSecond], 'a second', 'at most 2');
-
-  await reportSteps(() => timeSteps(browser, customer, slower), {
-    travellers: ['From the reply to who travels', 'under 100'],
-    prices: ['From the reply to the prices', 'under 100'],
-    summary: ['From the reply to the summary', 'under 100'],
-  });
-  await reportSteps(() => timeTrip(browser, slower), {
-    plan: ['From the reply to a trip’s medical plan', 'under 100'],
-    deductible: ['Choosing a deductible for 8 travellers', 'under 100'],
-    offer: ['From the reply to a trip’s first offer', 'under 100'],
-  });
-  await reportSteps(() => timeUsPlans(browser, slower), {
-    medical: ['From the reply to the US travel medical plan', 'under 100'],
-    protection: ['From the reply to the trip protection plan', 'under 100'],
-    pandemic: ['From the reply to the pandemic plan', 'under 100'],
-  });
-  await reportSteps(() => timeHealthQuestions(browser, slower), {
-    first: ['Opening the first US health question', ''],
-    last: ['Opening the 31st US health question', 'within a fifth of the first'],
-  });
-  await reportSteps(() => timeAccidentCover(browser, slower), {
-    screen: ['From the reply to accident cover', 'under 100'],
-    amount: ['Ticking an amount of accident cover', 'under 100'],
-  });
-  report(
-    `From the reply to a list of 200 policies, ${inBrowser}`,
-    await repeat(() => timePolicyList(browser, customer, slower, 200), 3),
-    'ms',
-    'under 300',
-  );
-
-  for (const product of products) {
-    const count = await modulesAtStart(browser, product);
-    report(`${product.name} code run before its flow opens`, [count], 'modules', '0');
+  const customer = await returning(browser, customerOf('en-CA', host));
+  for (const [name, measure] of Object.entries(measures)) {
+    if (!chosen.length || chosen.includes(name)) await measure(browser, customer);
   }
-  report(
-    'Tabs whose code has run after opening one of three',
-    [await tabsLoadedWithClaims(browser)],
-    'of 3',
-    '1',
-  );
-
-  // Neither minds a busy machine.
-  const [grown, bytecode] = await Promise.all([growth(browser, customer, 50), androidBytecode()]);
-  report('Memory kept after 50 rounds through the visitors flow', [grown], 'MB', 'under 2');
-  report('Android bytecode', [bytecode], 'MB', 'under 6; empty app 2.5');
   await browser.close();
 };
 
-void bench();
+void bench(process.argv.slice(2));

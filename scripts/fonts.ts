@@ -20,9 +20,12 @@ const letters =
   range(0x2070, 0x2089) +
   '€™−≤≥•✓';
 
+// What a text gets without asking. The alternative letter shapes are never switched on.
+const keepFeatures = ['kern', 'mark', 'mkmk', 'ccmp', 'locl', 'calt'];
+
 for (const [weight, folder] of Object.entries(weights)) {
   const source = `node_modules/@expo-google-fonts/inter/${folder}/Inter_${folder}.ttf`;
-  void subsetFont(readFileSync(source), letters, { targetFormat: 'truetype' }).then((font) =>
-    writeFileSync(`src/presentation/assets/fonts/${weight}.ttf`, font),
+  void subsetFont(readFileSync(source), letters, { targetFormat: 'truetype', keepFeatures }).then(
+    (font) => writeFileSync(`src/presentation/assets/fonts/${weight}.ttf`, font),
   );
 }

@@ -14,14 +14,14 @@ const emptied = (folder: string) => {
 };
 
 const writeRegistry = async (folder: string, type: string, files: readonly string[]) => {
-  const rows = files.map((file) => `${nameOf(file)}: require('./${file}'),`).join('\n');
+  const rows = files.map((file) => `${nameOf(file)}: () => require('./${file}'),`).join('\n');
   const source = `// Written by scripts/pictures.ts
-    import type { ImageSourcePropType } from 'react-native';
+    import { loadedOnUse } from '@/presentation/assets/loadedOnUse';
 
     const pictures = {\n${rows}\n};
 
     export type ${type}Name = keyof typeof pictures;
-    export const ${type}Registry: Readonly<Record<${type}Name, ImageSourcePropType>> = pictures;`;
+    export const ${type}Registry = loadedOnUse(pictures);`;
   const filepath = `${folder}/index.ts`;
   writeFileSync(filepath, await format(source, { ...(await resolveConfig(filepath)), filepath }));
 };

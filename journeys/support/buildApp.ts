@@ -12,7 +12,14 @@ const newest = (file: string): number =>
 /** The app as a browser gets it, beside the agency's server on one host. Built again only when its sources changed. */
 export const buildApp = () => {
   const page = path.join(webApp, 'index.html');
-  const sources = ['src', 'native', 'index.ts', 'app.config.ts', 'package-lock.json'];
+  const sources = [
+    'src',
+    'native',
+    'index.ts',
+    'app.config.ts',
+    'metro.config.js',
+    'package-lock.json',
+  ];
   if (existsSync(page) && statSync(page).mtimeMs > Math.max(...sources.map(newest))) return;
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', webApp], {
     stdio: ['ignore', 'ignore', 'inherit'],

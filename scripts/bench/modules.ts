@@ -14,16 +14,17 @@ const countModulesRun = (
     await page.coverage.startJSCoverage();
     await open();
     await does(actionsOn(page, locale));
+    await page.waitForLoadState('networkidle');
     const scripts = await page.coverage.stopJSCoverage();
-    const bundle = scripts.find(({ url }) => url.endsWith('.js'));
-    const source = bundle?.source ?? '';
 
     return exports.filter((name) => {
-      const position = source.indexOf(`"${name}",{enumerable`);
-      if (position < 0) throw new Error(`The bundle has no export ${name}.`);
+      const declaration = `"${name}",{enumerable`;
+      const bundle = scripts.find(({ source }) => source?.includes(declaration));
+      if (!bundle?.source) throw new Error(`No script has an export ${name}.`);
       // Metro wraps each module in a function that it passes to `__d`.
-      const start = source.lastIndexOf('__d(', position) + '__d('.length;
-      return bundle?.functions.some(
+      const start =
+        bundle.source.lastIndexOf('__d(', bundle.source.indexOf(declaration)) + '__d('.length;
+      return bundle.functions.some(
         ({ ranges: [whole] }) => whole?.startOffset === start && whole.count > 0,
       );
     }).length;

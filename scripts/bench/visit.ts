@@ -35,7 +35,11 @@ export const visit = async <Result>(
   await prepare?.(agency);
   await agency.listen({ port: 0, host: '127.0.0.1' });
   const { port } = agency.server.address() as AddressInfo;
+  const origin = `http://127.0.0.1:${port}`;
+  // Saved before the page opens, so that writing it isn't timed as the app's start.
+  const localStorage = Object.entries(remembers).map(([name, value]) => ({ name, value }));
   const context = await browser.newContext({
+    storageState: { cookies: [], origins: [{ origin, localStorage }] },
     viewport: { width: 390, height: 844 },
     locale: 'en-CA',
   });
@@ -43,15 +47,12 @@ export const visit = async <Result>(
   try {
     // The tool that runs these scripts names functions, also those that it hands to the page.
     await context.addInitScript('globalThis.__name = (does) => does');
-    await context.addInitScript((entries) => {
-      for (const [name, text] of Object.entries(entries)) localStorage.setItem(name, text);
-    }, remembers);
     await context.addInitScript(takeNotes);
     if (inHurry) await context.addInitScript(hurry);
     const page = await context.newPage();
     const devTools = await context.newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
-    return await does({ page, devTools, open: () => page.goto(`http://127.0.0.1:${port}`) });
+    return await does({ page, devTools, open: () => page.goto(origin) });
   } finally {
     await context.close();
     await agency.close();

@@ -119,9 +119,20 @@ export const createPersistor = (store: Pick<Store<object>, 'getState' | 'subscri
     }
   };
 
-  store.subscribe(() => {
-    timer ??= setTimeout(flush, pauseBetweenWrites);
-  });
+  let isHeld = false;
+  const flushSoon = () => {
+    if (!isHeld) timer ??= setTimeout(flush, pauseBetweenWrites);
+  };
+  store.subscribe(flushSoon);
 
-  return { flush };
+  /** Saves only on `flush` until the returned function is called. */
+  const hold = () => {
+    isHeld = true;
+    return () => {
+      isHeld = false;
+      flushSoon();
+    };
+  };
+
+  return { flush, hold };
 };

@@ -11,7 +11,7 @@ import { dayjs } from '@/domain/dates';
 import { escapeMarkup } from '@/domain/markup';
 import type { I18nText, LocalizedText, TextParams } from '@/domain/texts';
 
-/** The one table in use. */
+/** The locale in use and its downloaded texts, if any. The built-in ones are loaded only when a text is missing here. */
 let active: { locale: string; table: TranslationTable } = { locale: '', table: {} };
 
 export const getCurrentLocale = () =>
@@ -41,10 +41,7 @@ export const verifyHasInternationalizationInCache = (
 
 export const setActiveTranslation = (locale: string, formatted: FormattedTranslations) => {
   const served = servedLocale(locale, formatted);
-  active = {
-    locale: served,
-    table: (formatted[served] ?? builtInTranslations[served])?.translations ?? {},
-  };
+  active = { locale: served, table: formatted[served]?.translations ?? {} };
   dayjs.locale(served === 'fr-CA' ? 'fr-ca' : 'en-ca');
 };
 

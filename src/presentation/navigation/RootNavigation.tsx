@@ -8,7 +8,10 @@ import { CustomModalProvider } from '@/presentation/components/overlays/customMo
 import { ErrorBoundary } from '@/presentation/components/overlays/ErrorBoundary';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import { useAppSelector } from '@/state/hooks';
-import { store, type RootState } from '@/state/store';
+import { persistor, store, type RootState } from '@/state/store';
+
+/** Saving what the agency sends at the start would delay the first screen. */
+const resumeSaving = persistor.hold();
 
 /** Begun before anything is drawn: the agency can answer meanwhile. */
 const started = startUp();
@@ -64,6 +67,9 @@ export const RootNavigation = () => {
     firstScreens[areaOf(store.getState())]();
     void started.finally(() => setStarting(false));
   }, []);
+  useEffect(() => {
+    if (!isStarting) resumeSaving();
+  }, [isStarting]);
   const startAgain = () => {
     setStarting(true);
     void startUp().finally(() => setStarting(false));

@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ComponentType, type ReactNode } from 'react';
 import { enablePush } from './enablePush';
 import { ModalPushOptIn } from './ModalPushOptIn';
 import { Notifications } from './Notifications';
@@ -12,9 +12,9 @@ import { useStoreReview } from './useStoreReview';
 import { RewardsScreen } from '@/presentation/screens/home/Rewards';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
+import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
-import { ProductLineFlowStack } from '@/presentation/navigation/stacks/ProductLineFlowStack';
-import { QuoteSummaryStack } from '@/presentation/navigation/stacks/QuoteSummaryStack';
+import { usePurchaseStacks } from '@/presentation/navigation/stacks/purchase';
 import type { TabRoutes } from '@/presentation/navigation/routes';
 import { colors } from '@/presentation/theme';
 import type { LinkedPlace } from '@/domain/links';
@@ -43,6 +43,7 @@ export const ProductsScreen = () => {
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
   const { open, opening, inTurn, unlessBusy, onDismiss } = useHomeModals();
+  const stacks = usePurchaseStacks(opening);
 
   useFirstDisplay();
   useStoreReview();
@@ -129,6 +130,9 @@ export const ProductsScreen = () => {
     </FullScreenModal>
   );
 
+  const flow = (name: HomeModal, Stack?: ComponentType<{ closeModalHandler: () => void }>) =>
+    modal(name, Stack ? <Stack closeModalHandler={leaveFlow} /> : <LoadingIndicator />, leaveFlow);
+
   return (
     <Wrapper>
       <Notifications />
@@ -156,8 +160,8 @@ export const ProductsScreen = () => {
           <ProductsTabBar showModalProduct={openProduct} />
         </ProductsWrapper>
       </ScreenLayout>
-      {modal('productFlow', <ProductLineFlowStack closeModalHandler={leaveFlow} />, leaveFlow)}
-      {modal('quoteSummary', <QuoteSummaryStack closeModalHandler={leaveFlow} />, leaveFlow)}
+      {flow('productFlow', stacks?.ProductLineFlowStack)}
+      {flow('quoteSummary', stacks?.QuoteSummaryStack)}
       {modal('rewards', <RewardsScreen onCloseButton={close} />)}
       {modal(
         'pushOptIn',

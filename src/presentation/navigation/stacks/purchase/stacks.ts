@@ -1,0 +1,2 @@
+export { ProductLineFlowStack } from '@/presentation/navigation/stacks/ProductLineFlowStack';
+export { QuoteSummaryStack } from '@/presentation/navigation/stacks/QuoteSummaryStack';
