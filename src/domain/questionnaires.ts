@@ -72,10 +72,13 @@ export type PolicyQuestionnaireAnswers = {
   meta?: unknown;
 };
 
-export type PostDepartureAnswers = Record<
-  string,
-  { question_text: string; answer: string; answer_text: string }
->;
+/** One traveller's answers to the medical questionnaire, as codes such as "q4a10". */
+export type MhqAnswers = string[];
+
+type PostDepartureAnswer = { question_text: string; answer: string; answer_text: string };
+
+/** By question code. */
+export type PostDepartureAnswers = Record<string, PostDepartureAnswer>;
 
 /** What a customer who has already left says of the trip; the server takes it as it is. */
 export type PostDepartureData = {

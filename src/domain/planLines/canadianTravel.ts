@@ -1,4 +1,5 @@
 import { needed, withLines } from './lines';
+import { TravelPlanCodes as codes, TravelPlanLineNames as names } from './travelNames';
 import { cents } from '@/domain/money';
 import type { PolicyTraveller } from '@/domain/people';
 import type { CoverageLimit, PersonPricing, PlanLine, PriceItem } from '@/domain/pricing';
@@ -19,9 +20,8 @@ export type LineTexts = (key: TextKey) => string;
 type Items = readonly PriceItem[];
 type Medical = (deductible: number) => PriceItem;
 
-const singleTripPlans = ['PL-SMED-4', 'PL-SMED-3'];
-const multiTripPlans = ['PL-MMED-18', 'PL-MMED-3'];
-const allPlans = [...singleTripPlans, ...multiTripPlans];
+const singleTripPlans = [codes.medical.withoutUSA, codes.medical.withUSA];
+const allPlans = [...singleTripPlans, ...codes.pricedYear];
 
 const medicalPrices =
   (entry: PersonPricing | undefined, planCodes: readonly string[], longestTrip?: number): Medical =>
@@ -55,14 +55,14 @@ const pricesOf = (
 
 const medicalLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] => [
   {
-    name: 'Emergency Medical Insurance',
+    name: names.medical,
     displayText: text('pricing:p:emergency_medical_insurance'),
     price: basic(300).price || null,
     totalPreTax: basic(300).totalPreTax || null,
     enabled: true,
   },
   {
-    name: 'Pre-existing Condition',
+    name: names.condition,
     displayText: text('pricing:p:preexisting_condition'),
     price: withCondition(300).modifiers?.preExistingCondition || null,
     totalPreTax: withCondition(300).totalPreTax || null,
@@ -74,7 +74,7 @@ const conditionLines = (basic: Medical, withCondition: Medical, text: LineTexts)
   deductibles.map((deductible) => {
     const total = needed(withCondition(deductible).totalPreTax, 'a total with the condition');
     return {
-      name: `Pre-existing Condition - ${deductible}`,
+      name: names.conditionAt(deductible),
       displayText: text('pricing:p:preexisting_condition'),
       deductible,
       price: cents(total - needed(basic(deductible).totalPreTax, 'a total')),
@@ -85,7 +85,7 @@ const conditionLines = (basic: Medical, withCondition: Medical, text: LineTexts)
 
 const deductibleLines = (kind: 'With' | 'No', medical: Medical, text: LineTexts): PlanLine[] =>
   deductibles.map((deductible) => ({
-    name: `Deductible ${kind} Condition ($${deductible})`,
+    name: names.deductible(kind, deductible),
     displayText: text(`pricing:p:deductible_${deductible}`),
     deductible,
     price: medical(deductible).modifiers?.deductible ?? null,
@@ -113,7 +113,7 @@ const insuring = (
 
 const interruptionLines = (text: LineTexts, priceOf: (amount: number) => number | undefined) =>
   interruptionAmounts.map((amount): PlanLine => ({
-    name: `Trip Interruption ($${amount})`,
+    name: names.insuring(names.interruption, amount),
     displayText: text(`pricing:p:trip_interruption_${amount}`),
     price: priceOf(amount) ?? null,
     enabled: false,
@@ -127,7 +127,7 @@ const interruptionPrices = (items: Items) => (amount: number) =>
 
 const cancellationLines = (text: LineTexts, priceOf: (amount: number) => Partial<PlanLine>) =>
   cancellationAmounts.map((amount): PlanLine => ({
-    name: `Trip Cancellation ($${amount})`,
+    name: names.insuring(names.cancellation, amount),
     displayText: text(`pricing:p:trip_cancellation_${amount}`),
     price: null,
     enabled: false,
@@ -185,8 +185,8 @@ export const canadianTravelLines = (
   withLines(travellers, (traveller) => {
     const { basic, withCondition, extras } = pricesOf(traveller, reply, allPlans);
     const items = needed(extras, 'what is sold beside medical cover');
-    const interruption = ofPlan(items, 'PL-STI-1');
-    const cancellation = ofPlan(items, 'PL-STCAN-1');
+    const interruption = ofPlan(items, codes.interruption.single);
+    const cancellation = ofPlan(items, codes.cancellation.single);
     const withoutMedical = /trip(can)?int/.test(flowType);
     return [
       ...(withoutMedical
@@ -194,9 +194,9 @@ export const canadianTravelLines = (
         : [
             ...allMedicalLines(basic, withCondition, text),
             {
-              name: 'Baggage',
+              name: names.baggage,
               displayText: text('pricing:p:baggage'),
-              price: needed(ofPlan(items, 'PL-SBAG-1')[0], 'baggage').price || null,
+              price: needed(ofPlan(items, codes.baggage.single)[0], 'baggage').price || null,
               enabled: false,
             },
           ]),
@@ -213,14 +213,14 @@ export const topUpLines = (
 ) =>
   withLines(travellers, (traveller) => {
     const { basic, withCondition, extras = [] } = pricesOf(traveller, reply, singleTripPlans);
-    const [interruption] = ofPlan(extras, 'PL-STI-1');
-    const cancellation = ofPlan(extras, 'PL-STCAN-1');
+    const [interruption] = ofPlan(extras, codes.interruption.single);
+    const cancellation = ofPlan(extras, codes.cancellation.single);
     return [
       ...medicalLines(basic, withCondition, text),
       ...deductibleLines('With', withCondition, text),
       ...deductibleLines('No', basic, text),
       ...(interruption
-        ? [{ name: 'Trip Interruption', price: interruption.price ?? null, enabled: false }]
+        ? [{ name: names.interruption, price: interruption.price ?? null, enabled: false }]
         : []),
       ...(cancellation.length
         ? cancellationLines(text, topUpCancellationPrices(cancellation))
@@ -235,10 +235,10 @@ export const multiTripLines = (
   longestTrip: number,
   text: LineTexts,
 ): PlanLine[] => {
-  const prices = pricesOf(traveller, reply, multiTripPlans, longestTrip);
+  const prices = pricesOf(traveller, reply, codes.pricedYear, longestTrip);
   const { basic, withCondition, extras = [] } = prices;
-  const interruption = ofPlan(extras, 'PL-MTI-1');
-  const cancellation = ofPlan(extras, 'PL-MTCAN-1');
+  const interruption = ofPlan(extras, codes.interruption.multi);
+  const cancellation = ofPlan(extras, codes.cancellation.multi);
   return [
     ...allMedicalLines(basic, withCondition, text),
     ...(interruption.length

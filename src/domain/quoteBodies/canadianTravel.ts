@@ -2,6 +2,7 @@ import { chosenLines, priceGroup } from './persons';
 import { deductibleOf, quotedTrip, type Trip, tripPersons, tripVariant } from './trips';
 import { calculateAge } from '@/domain/ages';
 import type { PolicyTraveller } from '@/domain/people';
+import { TravelPlanCodes, TravelPlanLineNames } from '@/domain/planLines/travelNames';
 import type { PostDepartureData } from '@/domain/questionnaires';
 import type { PlanChoice, QuoteRequest, QuoteResponse } from '@/domain/quotes';
 
@@ -22,20 +23,18 @@ type AddOn = {
   isCancellation?: boolean;
 };
 
-const cancellation = { single: 'PL-STCAN-1', multi: 'PL-MTCAN-1', isCancellation: true };
-const interruption = { single: 'PL-STI-1', multi: 'PL-MTI-1' };
+const cancellation = { ...TravelPlanCodes.cancellation, isCancellation: true };
+const { baggage, interruption, medical: medicalCodes } = TravelPlanCodes;
 
 /** What is sold beside medical cover, by the name of its line. */
 const addOns: Partial<Record<string, AddOn>> = {
   'Trip Cancellation ($1000)': { ...cancellation, sum_insured: 1000 },
   'Trip Cancellation ($3000)': { ...cancellation, sum_insured: 3000 },
   'Trip Cancellation ($5000)': { ...cancellation, sum_insured: 5000 },
-  Baggage: { single: 'PL-SBAG-1' },
+  Baggage: baggage,
   'Trip Interruption ($10000)': { ...interruption, sum_insured: 10000 },
   'Trip Interruption ($25000)': { ...interruption, sum_insured: 25000 },
 };
-
-const medicalCodes = { year: 'PL-MMED-3', withUSA: 'PL-SMED-3', withoutUSA: 'PL-SMED-4' };
 
 const plansOf = (trip: CanadaTravelQuoteInput, traveller: PolicyTraveller): PlanChoice[] => {
   const { isMultiTrip, isWithoutMedical } = tripVariant(trip.flowType);
@@ -44,7 +43,7 @@ const plansOf = (trip: CanadaTravelQuoteInput, traveller: PolicyTraveller): Plan
   const medical = {
     plan_code: isMultiTrip ? medicalCodes.year : singleTripCode,
     deductable_buyout: deductibleOf(chosen, 'Deductible'),
-    pre_existing_condition: chosen.some(({ name }) => name.includes('Pre-existing Condition')),
+    pre_existing_condition: chosen.some(({ name }) => name.includes(TravelPlanLineNames.condition)),
   };
   return [
     ...(isWithoutMedical ? [] : [medical]),
@@ -79,7 +78,7 @@ export const canadianTravelQuote = (trip: CanadaTravelQuoteInput): QuoteRequest 
 });
 
 const codesOfLine = (name: string) => {
-  if (name === 'Emergency Medical Insurance') return Object.values(medicalCodes);
+  if (name === TravelPlanLineNames.medical) return Object.values(medicalCodes);
   const { single, multi } = addOns[name] ?? {};
   return [single, multi];
 };

@@ -2,12 +2,13 @@
 import { lineNamed } from './medicalCover';
 import type { PolicyTraveller } from '@/domain/people';
 import { withOneLineOf } from '@/domain/planLines/lines';
+import { TravelPlanLineNames as names } from '@/domain/planLines/travelNames';
 import type { PlanLine } from '@/domain/pricing';
 import { sumPrices } from '@/domain/shownPrices';
 
 type Travellers = readonly PolicyTraveller[];
 
-const kinds = ['Trip Cancellation', 'Trip Interruption', 'Baggage'] as const;
+const kinds = [names.cancellation, names.interruption, names.baggage] as const;
 export type AddOnKind = (typeof kinds)[number];
 
 /** One add-on at one sum insured. Baggage has no amount to choose. */
@@ -16,13 +17,13 @@ export type AddOn = { kind: AddOnKind; amount?: number };
 const isOfKind = ({ name }: PlanLine, kind: AddOnKind) => name.startsWith(kind);
 
 export const addOnLine = (traveller: PolicyTraveller, { kind, amount }: AddOn) =>
-  lineNamed(traveller, amount === undefined ? kind : `${kind} ($${amount})`);
+  lineNamed(traveller, amount === undefined ? kind : names.insuring(kind, amount));
 
 export const hasAddOn = (traveller: PolicyTraveller, addOn: AddOn) =>
   addOnLine(traveller, addOn)?.enabled ?? false;
 
 const linePrice = (line: PlanLine, cfarActive: boolean) =>
-  (cfarActive && isOfKind(line, 'Trip Cancellation') ? line.priceWithCFAR : line.price) ?? 0;
+  (cfarActive && isOfKind(line, names.cancellation) ? line.priceWithCFAR : line.price) ?? 0;
 
 /** `cfarActive`: with cancel for any reason. A traveller without the line pays 0. */
 export const addOnPrice = (traveller: PolicyTraveller, addOn: AddOn, cfarActive: boolean) => {

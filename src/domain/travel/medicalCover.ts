@@ -2,6 +2,7 @@
 import { cents } from '@/domain/money';
 import type { PolicyTraveller } from '@/domain/people';
 import { withOneLineOf } from '@/domain/planLines/lines';
+import { TravelPlanLineNames as names } from '@/domain/planLines/travelNames';
 import type { PlanLine } from '@/domain/pricing';
 import { sumPrices } from '@/domain/shownPrices';
 
@@ -10,13 +11,8 @@ type Travellers = readonly PolicyTraveller[];
 /** Every other deductible is priced as a difference from this one. */
 export const BASE_DEDUCTIBLE = 300;
 
-const medicalName = 'Emergency Medical Insurance';
-const conditionName = 'Pre-existing Condition';
-const deductibleName = (kind: 'With' | 'No', amount: number) =>
-  `Deductible ${kind} Condition ($${amount})`;
-
 const isDeductible = ({ name }: PlanLine) => name.startsWith('Deductible');
-const isCondition = ({ name }: PlanLine) => name.startsWith(conditionName);
+const isCondition = ({ name }: PlanLine) => name.startsWith(names.condition);
 
 export const lineNamed = ({ pricing = [] }: PolicyTraveller, name: string) =>
   pricing.find((line) => line.name === name);
@@ -31,8 +27,8 @@ const deductibleOf = (traveller?: PolicyTraveller) =>
 export const chosenDeductible = (travellers: Travellers) => deductibleOf(travellers[0]);
 
 const deductibleLineFor = (traveller: PolicyTraveller, amount: number) => {
-  const kind = lineNamed(traveller, conditionName)?.enabled ? 'With' : 'No';
-  return lineNamed(traveller, deductibleName(kind, amount));
+  const kind = lineNamed(traveller, names.condition)?.enabled ? 'With' : 'No';
+  return lineNamed(traveller, names.deductible(kind, amount));
 };
 
 /** What a deductible adds to the premium of all travellers; negative when it saves money. */
@@ -44,20 +40,18 @@ export const withDeductible = (travellers: Travellers, amount: number) =>
 
 /** A traveller's whole premium at the chosen deductible. */
 export const medicalPremium = (traveller: PolicyTraveller) =>
-  (chosenDeductibleLine(traveller) ?? lineNamed(traveller, medicalName))?.totalPreTax ?? 0;
+  (chosenDeductibleLine(traveller) ?? lineNamed(traveller, names.medical))?.totalPreTax ?? 0;
 
 /** The line that buys cover for unstable conditions, and what it adds to the premium. */
 const conditionCover = (traveller: PolicyTraveller, familyPlan: boolean) => {
   const deductible = deductibleOf(traveller);
-  const atBaseDeductible = lineNamed(traveller, conditionName);
-  const line = familyPlan
-    ? atBaseDeductible
-    : lineNamed(traveller, `${conditionName} - ${deductible}`);
+  const atBaseDeductible = lineNamed(traveller, names.condition);
+  const line = familyPlan ? atBaseDeductible : lineNamed(traveller, names.conditionAt(deductible));
   if (line) return { line, price: line.price ?? 0 };
 
   // A top-up has no line for each deductible, so the price is worked out from the two premiums.
   const premium = (kind: 'With' | 'No') =>
-    lineNamed(traveller, deductibleName(kind, deductible))?.totalPreTax ?? 0;
+    lineNamed(traveller, names.deductible(kind, deductible))?.totalPreTax ?? 0;
   return { line: atBaseDeductible, price: cents(premium('With') - premium('No')) };
 };
 
@@ -82,7 +76,7 @@ export const withConditionCover = (
 /** What a traveller pays for medical cover with every choice made; 0 in a product without it. */
 export const medicalTotal = (traveller: PolicyTraveller, familyPlan: boolean) =>
   sumPrices([
-    lineNamed(traveller, medicalName)?.totalPreTax,
+    lineNamed(traveller, names.medical)?.totalPreTax,
     chosenDeductibleLine(traveller)?.price,
     hasConditionCover(traveller) ? conditionCoverPrice(traveller, familyPlan) : 0,
   ]);

@@ -3,6 +3,7 @@ import { dayIn } from '@/domain/dates';
 import type { FlowType } from '@/domain/flowTypes';
 import { cents } from '@/domain/money';
 import type { PolicyTraveller } from '@/domain/people';
+import { TravelPlanCodes } from '@/domain/planLines/travelNames';
 import type { PersonPricing } from '@/domain/pricing';
 import type { TripPricing } from '@/domain/quoteBodies/trips';
 import { getClosetHigherValueInArray } from '@/domain/tripLengths';
@@ -52,8 +53,6 @@ export const yearOfTrips = (trip: SingleTrip, now = Date.now()) => {
   return { isOlderQualified, recommendedTrip: `${length}-days`, pricing };
 };
 
-const planCodes = ['PL-MMED-18', 'PL-MMED-3'];
-
 /** What the year costs for everybody, or nothing when somebody has no price. */
 export const yearPrice = (
   travellers: readonly PolicyTraveller[],
@@ -63,7 +62,7 @@ export const yearPrice = (
     ({ id }) =>
       reply
         .find(({ personId, prex }) => String(personId) === String(id) && prex === true)
-        ?.pricing.find(({ planCode }) => planCodes.includes(planCode))?.price,
+        ?.pricing.find(({ planCode }) => TravelPlanCodes.pricedYear.includes(planCode))?.price,
   );
   return prices.reduce<number | undefined>(
     (sum, price) => (sum === undefined || price === undefined ? undefined : cents(sum + price)),

@@ -22,7 +22,7 @@ export type TravelScreenProps<Route extends keyof TravelRoutes> = NativeStackScr
 type SharedScreenRoute = 'TripTravellers' | 'TripDates' | 'CovidCoverage' | 'BindingStop';
 
 /** The routes of the Canadian travel stack that have a screen of their own. Question rows bring their routes along. */
-export type TravelCAScreenRoute =
+type TravelCAScreenRoute =
   | SharedScreenRoute
   | 'NoServiceAreaCA'
   | 'CrossSell'

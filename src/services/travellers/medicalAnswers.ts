@@ -1,4 +1,4 @@
-import type { TravellerInfo } from '@/domain/questionnaires';
+import type { MhqAnswers, TravellerInfo } from '@/domain/questionnaires';
 import { RestApi } from '@/services/restApi';
 import { getCurrentLocaleAbbr } from '@/state/translation';
 
@@ -12,7 +12,7 @@ export const MedicalAnswers = {
     isTraveller ? questionnaire.getAllTravelAnswers(id) : questionnaire.getAllUserAnswers(),
 
   /** Resolves with whether the server saved them. */
-  send: ({ id, isTraveller }: Person, answers: string[]) =>
+  send: ({ id, isTraveller }: Person, answers: MhqAnswers) =>
     isTraveller
       ? questionnaire.addAllTravellerAnswers(id, answers, getCurrentLocaleAbbr())
       : questionnaire.addAllUserAnswers(answers, getCurrentLocaleAbbr()),

@@ -2,7 +2,6 @@ import type { TranslationKey } from '@/config/texts';
 import { departureFlowType, medicalProduct, postDepartureFee } from '@/domain/travel/departure';
 import type { Page, TwoAnswerRow } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import type { TravelCAScreenRoute } from '@/presentation/navigation/travelRoutes';
 import { askAnAgent } from '@/presentation/screens/travel/shared/AgentPanel';
 import { isBuying } from '@/presentation/screens/travel/shared/postDepartureQuestions';
 import { isLatestIphone } from '@/presentation/theme/device';
@@ -26,7 +25,7 @@ const awayOverSevenDays = (agentTitle?: TranslationKey): TwoAnswerRow<'GoodHealt
 });
 
 /** The questions between the travellers and the dates of a Canadian trip. */
-export const departureQuestions = questionScreens<TravelCAScreenRoute | 'GoodHealth'>()({
+export const departureQuestions = questionScreens<'TripTravellers' | 'TripDates' | 'GoodHealth'>()({
   SamePlanTravellers: {
     title: 'top_up:p:same_plan_title',
     text: 'top_up:p:same_plan_text',
