@@ -19,6 +19,10 @@ export const offersToShow = (offers: readonly CrossSellItem[]) =>
         known.findIndex(({ friendlyId }) => friendlyId === offer.friendlyId) === index,
     );
 
+/** The offers with those before `index` marked as passed. */
+export const withPassed = (offers: readonly CrossSellItem[], index: number): CrossSellItem[] =>
+  offers.map((offer, place) => (place < index ? { ...offer, friendlyId: null } : offer));
+
 /** Each person's first price of an offer. One without an amount, or that doesn't say how to buy it, is left out. */
 export const pricesOf = ({ options = [] }: CrossSellItem) =>
   options

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { CoveragePage, PricedRows, Section, type CoveragePageProps } from './CoveragePage';
 import type { PricedRowsProps } from './CoveragePage/PricedRows';
 import type { SectionProps } from './CoveragePage/Section';
@@ -6,6 +7,7 @@ import { Inset } from './CoveragePage/styles';
 import { canDecline, type OfferRow } from '@/domain/offerRows';
 import { NoThanksLink } from '@/presentation/components/buttons/NoThanksLink';
 import { usePressGuard } from '@/presentation/hooks/usePressGuard';
+import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { useTexts } from '@/state/translation';
 
@@ -16,8 +18,18 @@ type OfferPageProps<Item extends OfferRow> = CoveragePageProps & {
   notes?: ReactNode;
   /** Small print under "No thanks". */
   footer?: ReactNode;
+  /** Puts the notes, "No thanks" and the footer on light grey. */
+  hasGreyEnd?: boolean;
   /** Runs for "No thanks". Default: `onContinue`. */
   onDecline?: () => void;
+};
+
+// Reaches over the page's last gap, and fills a page that is shorter than the screen.
+const greyEnd = {
+  flexGrow: 1,
+  marginBottom: moderateScale(-10),
+  paddingBottom: moderateScale(10),
+  backgroundColor: LegacyColors.whiteXLight,
 };
 
 /**
@@ -28,6 +40,7 @@ export const OfferPage = <Item extends OfferRow>({
   offer: { title, titleParams, onInfo, heading, ...rows },
   notes,
   footer,
+  hasGreyEnd,
   onDecline,
   children,
   ...page
@@ -41,17 +54,19 @@ export const OfferPage = <Item extends OfferRow>({
       <Section title={title} titleParams={titleParams} onInfo={onInfo} heading={heading}>
         <PricedRows isExtra period={page.period} {...rows} />
       </Section>
-      {notes}
-      <Inset style={{ paddingTop: 0 }}>
-        <NoThanksLink
-          text={strings('button:no_thanks')}
-          disabled={!isDeclinable}
-          color={isDeclinable ? LegacyColors.pink : LegacyColors.greyLight}
-          onClick={decline}
-          style={{ alignSelf: 'flex-end' }}
-        />
-        {footer}
-      </Inset>
+      <View style={hasGreyEnd && greyEnd}>
+        {notes}
+        <Inset style={{ paddingTop: 0 }}>
+          <NoThanksLink
+            text={strings('button:no_thanks')}
+            disabled={!isDeclinable}
+            color={isDeclinable ? LegacyColors.pink : LegacyColors.greyLight}
+            onClick={decline}
+            style={{ alignSelf: 'flex-end' }}
+          />
+          {footer}
+        </Inset>
+      </View>
     </CoveragePage>
   );
 };

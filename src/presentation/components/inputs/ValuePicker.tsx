@@ -14,6 +14,8 @@ type ValuePickerProps<Value> = {
   /** The text shown for a value; the value itself by default. */
   labelOf?: (value: Value) => string;
   value: Value;
+  /** How Android shows the list; a dialog by default. */
+  mode?: 'dialog' | 'dropdown';
   /** Called on every change of the selection, before it is confirmed. */
   onChange: (value: Value) => void;
   onConfirm: () => void;
@@ -43,14 +45,15 @@ const styles = StyleSheet.create({
 });
 
 /**
- * A panel over the bottom of the screen to pick one value, with a "Confirm" bar: a wheel on iOS, a dialog on Android,
- * a drop-down in a browser. Render it while it is open, as the last child of a view that fills the screen.
+ * A panel over the bottom of the screen to pick one value, with a "Confirm" bar: a wheel on iOS, a dialog or a
+ * drop-down on Android, a drop-down in a browser. Render it while it is open, as the last child of a view that fills the screen.
  */
 export const ValuePicker = <Value extends string | number>({
   label,
   values,
   labelOf = String,
   value,
+  mode = 'dialog',
   onChange,
   onConfirm,
 }: ValuePickerProps<Value>) => {
@@ -66,7 +69,7 @@ export const ValuePicker = <Value extends string | number>({
         </Touchable>
       </View>
       <Picker
-        mode="dialog"
+        mode={mode}
         prompt={label}
         accessibilityLabel={label}
         selectedValue={String(value)}

@@ -3,7 +3,7 @@ import { useTexts } from '@/state/translation';
 
 export type InfoPopupProps = Pick<
   PopupCardProps,
-  'title' | 'label' | 'band' | 'body' | 'children'
+  'title' | 'label' | 'band' | 'body' | 'hasPlainClose' | 'children'
 > & {
   onClose: () => void;
   /** Called by "Got It", in place of `onClose`. */

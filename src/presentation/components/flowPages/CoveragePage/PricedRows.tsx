@@ -24,6 +24,8 @@ export type PricedRowsProps<Item extends OfferRow> = {
   onUntick?: (row: Item) => void;
   /** Square boxes without a card, for rows of people. Default: round boxes on cards, for amounts. */
   isSquare?: boolean;
+  /** The labels' font size; 16 by default. */
+  labelSize?: number;
   /** Writes "+ " before each price. */
   isExtra?: boolean;
   period?: PricePeriod;
@@ -39,6 +41,7 @@ export const PricedRows = <Item extends OfferRow>({
   onTick,
   onUntick,
   isSquare,
+  labelSize = 16,
   isExtra,
   period,
   hidesCents,
@@ -72,7 +75,7 @@ export const PricedRows = <Item extends OfferRow>({
             onClickUncheck={onUntick && (() => onUntick(row))}
           >
             <Content>
-              <AppText fontSize={16} lineHeight={20} mediumWeight style={{ flex: 1 }}>
+              <AppText fontSize={labelSize} lineHeight={20} mediumWeight style={{ flex: 1 }}>
                 {row.label}
                 {row.remark && (
                   <AppText fontSize={8} mediumWeight>

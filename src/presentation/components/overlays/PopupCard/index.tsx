@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Buttons, Centre, CloseButton, Content, Sheet } from './styles';
+import { Buttons, Centre, CloseButton, Content, PlainCloseButton, Sheet } from './styles';
 import { AppButton, type AppButtonProps } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon, type IconProps } from '@/presentation/components/basics/Icon';
@@ -8,6 +8,7 @@ import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { colors } from '@/presentation/theme';
+import { LegacyColors } from '@/presentation/theme/legacyColors';
 
 export type PopupButton = Pick<
   AppButtonProps,
@@ -27,7 +28,11 @@ export type PopupCardProps = {
   band?: { title?: string; subTitle?: string };
   /** Shows the mark that closes the popup. */
   onClose?: () => void;
+  /** Makes that mark a grey cross inside the card, instead of a round button on its edge. */
+  hasPlainClose?: boolean;
   buttons?: readonly PopupButton[];
+  /** Buttons of another kind, in the same place. */
+  footer?: ReactNode;
   children?: ReactNode;
 };
 
@@ -42,12 +47,24 @@ export const PopupCard = ({
   label,
   band,
   onClose,
+  hasPlainClose,
   buttons = [],
+  footer,
   children,
 }: PopupCardProps) => (
   <Centre>
     <Sheet role="dialog" aria-modal aria-label={label || title || band?.title || body}>
       <PopOutCard {...band}>
+        {onClose && hasPlainClose && (
+          <PlainCloseButton
+            name="close"
+            label="button:close"
+            width={20}
+            height={20}
+            color={LegacyColors.greyMidDark}
+            onPress={onClose}
+          />
+        )}
         <Content>
           {icon && (
             <>
@@ -75,7 +92,8 @@ export const PopupCard = ({
             ))}
           </Buttons>
         )}
-        {onClose && <CloseButton onPress={onClose} />}
+        {footer && <Buttons>{footer}</Buttons>}
+        {onClose && !hasPlainClose && <CloseButton onPress={onClose} />}
       </PopOutCard>
     </Sheet>
   </Centre>

@@ -1,6 +1,7 @@
 import { Dimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
+import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { RoundCloseButton } from '@/presentation/components/buttons/RoundCloseButton';
 import { moderateScale } from '@/presentation/theme';
 
@@ -30,6 +31,11 @@ export const Content = styled.ScrollView.attrs({
 export const Buttons = styled.View`
   gap: ${moderateScale(10)}px;
   margin-top: ${moderateScale(20)}px;
+`;
+
+export const PlainCloseButton = styled(IconButton)`
+  align-self: flex-end;
+  margin-right: ${moderateScale(-5)}px;
 `;
 
 export const CloseButton = styled(RoundCloseButton)`

@@ -19,5 +19,5 @@ type DeductibleInfoModalProps = { country: keyof typeof texts; onClose: () => vo
 export const DeductibleInfoModal = ({ country, onClose }: DeductibleInfoModalProps) => {
   const { strings } = useTexts();
   const { title, body } = texts[country];
-  return <InfoPopup title={strings(title)} body={strings(body)} onClose={onClose} />;
+  return <InfoPopup title={strings(title)} body={strings(body)} hasPlainClose onClose={onClose} />;
 };

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
 import { PopupCard } from '@/presentation/components/overlays/PopupCard';
 import { LegalDocumentModal } from '@/presentation/shared/legal/LegalDocumentModal';
 import { colors, moderateScale } from '@/presentation/theme';
@@ -60,10 +61,23 @@ export const TopUpExpiredModal = ({ onContinue, onClose }: TopUpExpiredModalProp
       title={strings('top_up_expired:p:title')}
       body={strings('top_up_expired:p:text')}
       onClose={onClose}
-      buttons={[
-        { text: strings('top_up_expired:button:buy_single_trip'), onClick: onContinue },
-        { text: strings('button:no_thanks'), onClick: onClose, variant: 'light' },
-      ]}
+      footer={
+        <AnswerButtons
+          answers={[
+            {
+              label: strings('top_up_expired:button:buy_single_trip'),
+              noHaptic: true,
+              onPress: onContinue,
+            },
+            {
+              label: strings('button:no_thanks'),
+              noHaptic: true,
+              outlined: true,
+              onPress: onClose,
+            },
+          ]}
+        />
+      }
     />
   );
 };

@@ -90,10 +90,12 @@ export const CrossSellOffer = ({
         title: 'ca:p:add_coverage',
         rows: crossSellRows(offer, people, chosen),
         isSquare: true,
+        labelSize: 14,
         period: 'month',
         onTick: ({ meta }) => dispatch(updateCrossSellPurchaseList(withChoice(chosen, meta))),
         onUntick: ({ meta }) => onUntick(meta),
       }}
+      hasGreyEnd
       notes={<ReferenceNotes notes={content.notes} links={{ u: openWording }} />}
       footer={
         <View>

@@ -3,14 +3,14 @@ import { CrossSellOffer } from './CrossSellOffer';
 import type { CrossSellMeta } from '@/domain/payments';
 import { sumPrices } from '@/domain/shownPrices';
 import { sleep } from '@/domain/sleep';
-import { crossSellsTotal, isAmong, offersToShow } from '@/domain/travel/crossSells';
+import { crossSellsTotal, isAmong, offersToShow, withPassed } from '@/domain/travel/crossSells';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
 import { isUnanswered } from '@/services/http/httpClient';
 import { dropCrossSell, sendCrossSells } from '@/services/quotes/crossSells';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { resetCrossSellList } from '@/state/slices/policy';
+import { resetCrossSellList, updateCrossSellList } from '@/state/slices/policy';
 
 /** Shows the cart's offers one after the other, then puts the ticked ones into the cart and opens the summary. */
 export const CrossSell = () => {
@@ -37,9 +37,15 @@ export const CrossSell = () => {
       if (!isUnanswered(error)) sent.current = sentBefore;
       throw error;
     });
-    if (isSent) goTo('quote-summary');
+    if (!isSent) return;
+    dispatch(updateCrossSellList(offers.slice(-1)));
+    goTo('quote-summary');
   });
-  const showNext = () => (isLast ? void finish() : setIndex(index + 1));
+  const show = (place: number) => {
+    dispatch(updateCrossSellList(withPassed(offers, place)));
+    setIndex(place);
+  };
+  const showNext = () => (isLast ? void finish() : show(index + 1));
 
   const offer = offers[index];
   if (!offer) return null;
@@ -52,7 +58,7 @@ export const CrossSell = () => {
       onUntick={(choice) => void untick(choice)}
       onNext={showNext}
       onPrevious={() => {
-        if (index > 0) return setIndex(0);
+        if (index > 0) return show(0);
         dispatch(resetCrossSellList());
         goBack();
       }}

@@ -47,6 +47,7 @@ export const TripViewAnswered = () => {
               label: strings('traveller_mhq:button:yes_correct'),
               // Nobody confirms answers that they can't see.
               disabled: !review.some(({ answers }) => answers.length > 0),
+              noHaptic: true,
               onPress: confirm,
             },
             {

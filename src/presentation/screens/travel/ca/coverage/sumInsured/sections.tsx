@@ -58,6 +58,7 @@ export const useAmountPicker = (
       picked === undefined ? undefined : (
         <ValuePicker
           label={strings(cover.amountLabel)}
+          mode="dropdown"
           values={cover.amounts}
           labelOf={showsDigitsOnly ? String : wholeDollars}
           value={picked}
