@@ -40,4 +40,4 @@ test('A Canadian over 59 answers the medical questions, and is sent to an agent 
   );
   await press('binding_stop:p:live_chat');
   await waitFor(() => expect(chat.open).toHaveBeenCalledTimes(1));
-}, 180_000);
+});

@@ -70,6 +70,7 @@ export const actionsIn = (locale: Locale, account: Account) => {
 
     /** From the summary to the paid policy. Expects exactly one charge, of the amount that the summary showed. */
     pay: async () => {
+      const earlier = paymentsOf(account).length;
       await see('quote_summary:p:title');
       const amount = amountIn(
         textOf(await find('button', pattern('quote_summary:due_now', 'part'))),
@@ -79,7 +80,7 @@ export const actionsIn = (locale: Locale, account: Account) => {
       await press(/4242/);
       await press('button:buy_now');
       await see('payment:success');
-      expect(paymentsOf(account)).toMatchObject([{ amount }]);
+      expect(paymentsOf(account).slice(earlier)).toMatchObject([{ amount }]);
     },
   };
 };
