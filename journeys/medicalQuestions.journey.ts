@@ -16,8 +16,6 @@ const confirmAnswers = 'traveller_mhq:button:yes_correct';
 const travellersTitle = 'select_travellers:p:title';
 /** Alberta has no tax on premiums, so the price on the bar is the amount charged. */
 const province = 'AB';
-/** For journeys that pass the eight medical pages and much else. */
-const timeout = 120_000;
 const healthy = ['q1a4', 'q2a4', 'q3a1', 'q4a10', 'q5a7', 'q6a4', 'q7a5', 'q8a16', 'q9a2'];
 
 type Saved = Owned & { code: string; subject: string; data: object; confirmed?: boolean };
@@ -129,7 +127,6 @@ journey(
     await buyShortTrip(customer);
   },
   {
-    timeout,
     customer: { province, family: [{ first_name: 'Paul', age: 62, relationship: 'SPOUSE' }] },
   },
 );
@@ -213,7 +210,6 @@ journey(
     ]);
   },
   {
-    timeout,
     customer: {
       age: 61,
       family: [

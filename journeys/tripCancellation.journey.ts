@@ -1,3 +1,4 @@
+import { coveredDays } from './support/tripCoverage';
 import { buyEach } from './support/tripPurchases';
 
 const cancellationTile = 'home:button:trip_can_int';
@@ -17,6 +18,7 @@ buyEach([
     plans: Array(2).fill([
       { plan_code: 'PL-STCAN-1', sum_insured: 3000, cancel_for_any_reason: true },
     ]),
+    policy: { people: ['Marie', 'Luc'], ...coveredDays(10, 20) },
   },
   {
     title: 'interruption alone',
@@ -29,5 +31,6 @@ buyEach([
     },
     request: {},
     plans: [[{ plan_code: 'PL-STI-1', sum_insured: 25000 }]],
+    policy: { people: ['Marie'], ...coveredDays(10, 20) },
   },
 ]);

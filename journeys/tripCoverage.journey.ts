@@ -1,5 +1,6 @@
 import { journey } from './support/journey';
-import { medicalPlan } from './support/tripCoverage';
+import { inDays } from './support/texts';
+import { coveredDays, medicalPlan } from './support/tripCoverage';
 import { albertans, asTraveller, buyEach, type Traveller } from './support/tripPurchases';
 import { leftCanada, toTheUsa } from './support/tripQuestions';
 
@@ -35,6 +36,7 @@ buyEach([
     },
     request: { price_group: 'FAMILY' },
     plans: Array(3).fill(medical('PL-SMED-3', 1000, true)),
+    policy: { people: ['Marie', 'Luc', 'Zoé'], ...coveredDays(2, 37) },
   },
   {
     title: 'a top-up, with cover for one traveller’s condition',
@@ -53,6 +55,8 @@ buyEach([
     },
     request: { top_up_days: 5, top_up_provider: 'Visa Infinite' },
     plans: [medical('PL-SMED-4', 0, false), medical('PL-SMED-4', 0, true)],
+    // The other plan covers the first five days.
+    policy: { people: ['Marie', 'Luc'], ...coveredDays(7, 42) },
   },
   {
     title: 'a single trip in place of a top-up that has expired',
@@ -74,6 +78,7 @@ buyEach([
     },
     request: { departure_date: expect.any(String) },
     plans: [medical('PL-SMED-4', 300, false)],
+    policy: { people: ['Marie'], ...coveredDays(0, 10) },
   },
   {
     title: 'a year of trips, after taking a choice back',
@@ -100,6 +105,11 @@ buyEach([
     },
     request: { multi_trip_days: 35 },
     plans: Array(2).fill(medical('PL-MMED-3', 5000, false)),
+    policy: {
+      people: ['Marie', 'Luc'],
+      from: inDays(10),
+      to: inDays(10).add(1, 'year').subtract(1, 'day'),
+    },
   },
 ]);
 

@@ -1,5 +1,5 @@
 import { journey } from './support/journey';
-import { accidentOffer, hospitalOffer, medicalPlan } from './support/tripCoverage';
+import { accidentOffer, coveredDays, hospitalOffer, medicalPlan } from './support/tripCoverage';
 import { albertans, asTraveller, bought, type Traveller } from './support/tripPurchases';
 import { leftCanada, toTheUsa } from './support/tripQuestions';
 import { cents } from '../src/domain/money';
@@ -19,11 +19,12 @@ journey(
     const traveller = asTraveller(customer);
     const { step, see, tick, isTicked, choice, button, goOn, goBack, fault } = traveller;
     const { acceptPrice, readPrice, readDue, seeSummary, isReady, pay } = traveller;
+    let trip = 0;
     let withAccidentCover = 0;
 
     await step('takes accident cover for one of two people', async () => {
       await beginSingleTrip(traveller, 'Marie', 'Luc');
-      const trip = await acceptPrice();
+      trip = await acceptPrice();
       await see(accidentOffer);
       await tick('Marie', 'Luc', 'Marie');
       await choice('Marie', { checked: false }).waitFor();
@@ -58,6 +59,14 @@ journey(
       await goOn();
       await pay({ price: withAccidentCover });
     });
+    await step('finds the trip for two', () =>
+      traveller.findPolicy({
+        card: 'Marie',
+        people: ['Marie', 'Luc'],
+        ...coveredDays(10, 20),
+        amount: trip,
+      }),
+    );
     expect(bought(customer).map(({ product }) => product)).toEqual(['single_trip', 'add']);
   },
   { customer: albertans },
@@ -71,6 +80,7 @@ journey(
     const refuseOffers = (text: string) =>
       fault('/user/shopping-cart/cross-sells/*', 'fail', { text });
     let price = 0;
+    const withTax = () => cents(price + cents(price * 0.08));
 
     await step('is refused hospital cash', async () => {
       await beginSingleTrip(traveller, 'Marie');
@@ -91,8 +101,11 @@ journey(
     });
     await step('pays for the trip alone', async () => {
       expect(await acceptPrice()).toBe(price);
-      await pay({ price: cents(price + cents(price * 0.08)) });
+      await pay({ price: withTax() });
     });
+    await step('finds the policy', () =>
+      traveller.findPolicy({ people: ['Marie'], ...coveredDays(10, 20), amount: withTax() }),
+    );
     expect(bought(customer)).toMatchObject([{ product: 'single_trip', premium: price }]);
   },
   { customer: { province: 'ON' } },

@@ -5,6 +5,12 @@ export const accidentOffer = 'add_cross_sell:p:title';
 export const hospitalOffer = 'ca:hospitalcash_insurance:introduction:p:title';
 export const medicalPlan = 'ca:emergency_medical:p:title';
 
+/** The first and last day of a policy, in days from today. */
+export const coveredDays = (first: number, last: number) => ({
+  from: inDays(first),
+  to: inDays(last),
+});
+
 /** A Canadian's way from the dates of a trip to the quote summary. */
 export const tripCoverageSteps = (actions: Actions) => {
   const { acceptPrice, choice, find, goOn, pattern, pickDay, press, see, tap, tick } = actions;

@@ -1,5 +1,6 @@
 import { quotesOf } from '../../server/quotes';
 import { journey, type Customer, type Setting } from './journey';
+import type { BoughtPolicy } from './policies';
 import { tripCoverageSteps } from './tripCoverage';
 import { tripQuestionSteps } from './tripQuestions';
 
@@ -34,22 +35,26 @@ type Purchase = {
   request: object;
   /** The plans of each traveller. */
   plans: object[][];
+  /** What the policies tab must show besides the amount. */
+  policy: Omit<BoughtPolicy, 'amount'>;
 };
 
-/** One journey for each purchase. It compares the price bar, the summary, the charge and the quote that was paid for. */
+/** One journey for each purchase. It compares the price bar, the summary, the charge, the quote and the policy. */
 export const buyEach = (purchases: Purchase[]) => {
-  for (const { title, setting, choose, request, plans } of purchases) {
+  for (const { title, setting, choose, request, plans, policy } of purchases) {
     journey(
       `A Canadian buys ${title}`,
       async (customer) => {
         const traveller = asTraveller(customer);
-        const { step, acceptPrice, passOffers, pay } = traveller;
+        const { step, acceptPrice, passOffers, pay, findPolicy } = traveller;
         await step('chooses the cover', () => choose(traveller));
+        let price = 0;
         await step('pays what the bar showed', async () => {
-          const price = await acceptPrice();
+          price = await acceptPrice();
           expect(await passOffers()).toBe(price);
           await pay({ price });
         });
+        await step('finds the policy', () => findPolicy({ ...policy, amount: price }));
         const insured_persons = plans.map((own) => ({ plans: own }));
         expect(bought(customer)).toMatchObject([{ request: { ...request, insured_persons } }]);
       },
