@@ -29,7 +29,7 @@ const greyEnd = {
   flexGrow: 1,
   marginBottom: moderateScale(-10),
   paddingBottom: moderateScale(10),
-  backgroundColor: LegacyColors.whiteXLight,
+  backgroundColor: LegacyColors.alabaster,
 };
 
 /**
