@@ -32,7 +32,9 @@ export const findPolicy = async (
   { card: words, people, from, to, amount, shows = [] }: BoughtPolicy,
 ) => {
   const written = (day: Dayjs) =>
-    locale === 'fr-CA' ? day.locale('fr-ca').format('D MMM YYYY') : day.format('MMM DD, YYYY');
+    locale === 'fr-CA'
+      ? day.locale('fr-ca').format('D MMM YYYY').replace(/^1 /, '1er ')
+      : day.format('MMM DD, YYYY');
 
   if (await find('heading', 'payment:success').count()) await systemBack();
   await isClosed();
