@@ -17,7 +17,10 @@ export type Answer = {
   /** Answers with pictures stand side by side. */
   picture?: IconName;
   disabled?: boolean;
+  /** For an animated button, which otherwise vibrates. */
   noHaptic?: boolean;
+  /** For a plain button, which otherwise doesn't vibrate. */
+  vibration?: boolean;
   /** The other answers stay locked until a returned promise settles. */
   onPress: () => unknown;
 };
@@ -42,7 +45,8 @@ export const AnswerButtons = ({ answers, plainButtons }: AnswerButtonsProps) => 
   const { claim, run, press } = useFirstPress();
   return (
     <ReadFirst style={answers[0]?.picture ? row : column}>
-      {answers.map(({ label, outlined, isLink, picture, disabled, noHaptic, onPress }, place) => {
+      {answers.map((answer, place) => {
+        const { label, outlined, isLink, picture, disabled, noHaptic, vibration, onPress } = answer;
         const button = { text: label, disabled, onClick: () => press(onPress) };
         if (picture) {
           const icon = IconRegistry[picture];
@@ -58,7 +62,7 @@ export const AnswerButtons = ({ answers, plainButtons }: AnswerButtonsProps) => 
           );
         }
         return plainButtons ? (
-          <AppButton key={place} {...button} variant={outlined ? 'light' : ''} />
+          <AppButton key={place} {...button} vibration={vibration} variant={outlined ? 'light' : ''} />
         ) : (
           <AnimatedButton
             key={place}

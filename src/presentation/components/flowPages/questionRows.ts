@@ -33,6 +33,10 @@ export const fromQuestion =
   ({ question }) =>
     question?.[field];
 
+/** The heading of the insurer's question, without the placeholder for an insured property that this product doesn't have. */
+export const headingWithoutProperty: Wording = ({ question, strings }) =>
+  strings(question?.headerContent ?? {}).replace('{{insured_property.name}}', '');
+
 export type Target<Route extends string> =
   /** Returns to the route if it is in the stack, and pushes it otherwise. */
   | Route
@@ -96,6 +100,8 @@ export type TwoAnswerRow<Route extends string> = BaseRow<Route> & {
   text?: Wording;
   /** A grey text, in which "#" starts a numbered item and "*" a bullet. */
   details?: Wording;
+  /** Draws `details` in the medium font. */
+  mediumDetails?: boolean;
   /** A grey text, in which "#" starts a line with a dash. */
   subText?: Wording;
   /** Draws `subText` in the medium font. */

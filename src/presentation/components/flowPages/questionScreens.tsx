@@ -52,7 +52,7 @@ const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
       plainButtons={row.plainButtons}
       answers={answers}
     >
-      {Boolean(content.details) && <QuestionText text={content.details} />}
+      {Boolean(content.details) && <QuestionText text={content.details} mediumWeight={row.mediumDetails} />}
       {Boolean(content.subText) && (
         <QuestionText text={content.subText} hashes="dashes" mediumWeight={row.mediumSubText} />
       )}

@@ -20,7 +20,7 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>(
       ).NoServiceAreaCA,
     BindingStop: () =>
       (
-        require('@/presentation/screens/life/ca/BindingStopIA') as typeof import('@/presentation/screens/life/ca/BindingStopIA')
+        require('@/presentation/screens/life/ca/stopPages') as typeof import('@/presentation/screens/life/ca/stopPages')
       ).BindingStopIA,
 
     // Shared with the US stack
@@ -83,7 +83,7 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>(
     ...termQuestions,
     TermLifeBindingStop: () =>
       (
-        require('@/presentation/screens/life/ca/term/TermLifeBindingStop') as typeof import('@/presentation/screens/life/ca/term/TermLifeBindingStop')
+        require('@/presentation/screens/life/ca/stopPages') as typeof import('@/presentation/screens/life/ca/stopPages')
       ).TermLifeBindingStop,
     TermLifeCoverage: () =>
       (
@@ -98,7 +98,7 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>(
     ...schoolQuestion,
     BindingStopKids: () =>
       (
-        require('@/presentation/screens/life/ca/kidsAndIncomeStops') as typeof import('@/presentation/screens/life/ca/kidsAndIncomeStops')
+        require('@/presentation/screens/life/ca/stopPages') as typeof import('@/presentation/screens/life/ca/stopPages')
       ).BindingStopKids,
     ...workQuestions,
     IncomeProtectionCoverage: () =>
@@ -111,7 +111,7 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>(
       ).UpsellHospitalCash,
     BindingStopIncomeProtection: () =>
       (
-        require('@/presentation/screens/life/ca/kidsAndIncomeStops') as typeof import('@/presentation/screens/life/ca/kidsAndIncomeStops')
+        require('@/presentation/screens/life/ca/stopPages') as typeof import('@/presentation/screens/life/ca/stopPages')
       ).BindingStopIncomeProtection,
     HospitalCashCoverage: () =>
       (

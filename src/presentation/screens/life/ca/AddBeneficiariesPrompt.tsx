@@ -51,7 +51,7 @@ export const AddBeneficiariesPrompt = ({ visible, closeModal }: AddBeneficiaries
         title={strings('beneficiaries:p:add_title')}
         text={strings('beneficiaries:p:add_subtext')}
         answers={[
-          { label: strings('beneficiaries:button:yes'), onPress: accept },
+          { label: strings('beneficiaries:button:yes'), vibration: true, onPress: accept },
           { label: strings('beneficiaries:button:no'), isLink: true, onPress: decline },
         ]}
       />

@@ -2,6 +2,7 @@ import { withPageAnswers } from '@/domain/checklist';
 import { hasSafeWork, safeWorkAnswers } from '@/domain/life/incomeProtection';
 import {
   fromQuestion,
+  headingWithoutProperty,
   type Answered,
   type ChecklistRow,
 } from '@/presentation/components/flowPages/questionRows';
@@ -38,9 +39,7 @@ export const workQuestions = questionScreens<
   EmployedQuestion: {
     progress: { step: 1, of: 4 },
     question: (state) => selectQuestions(state)[0],
-    // The insurer's titles can name an insured property, which this product doesn't have.
-    title: ({ question, strings }) =>
-      strings(question?.headerContent ?? {}).replace('{{insured_property.name}}', ''),
+    title: headingWithoutProperty,
     semiboldTitle: true,
     details: fromQuestion('content'),
     picture: { name: 'currentlyemployed' },

@@ -1,6 +1,7 @@
 import { withPageAnswers } from '@/domain/checklist';
 import {
   fromQuestion,
+  headingWithoutProperty,
   type Answered,
   type ChecklistRow,
   type Page,
@@ -23,7 +24,7 @@ const loaded = (state: RootState) => state.questionnaire.life.termHealthQuestion
 const store = ({ state, codes }: Answered) =>
   updateInsuredAnswers(state, withPageAnswers(selectInsuredAnswers(state), codes));
 
-const heading = { title: fromQuestion('headerContent'), caption: insuredName };
+const heading = { title: headingWithoutProperty, semiboldTitle: true, caption: insuredName };
 const progress = (step: number) => ({ step, of: 23, look: 'slider' }) as const;
 
 /** The texts of a question that is answered with buttons. One with bullets has no sub-text. */
@@ -31,8 +32,10 @@ const bulletHeader = {
   ...heading,
   plainButtons: true,
   details: fromQuestion('content'),
-  subText: ({ question }: Page) =>
-    question?.content?.en?.includes('*') ? undefined : question?.subContent,
+  mediumDetails: true,
+  subText: ({ question, strings }: Page) =>
+    strings(question?.content ?? {}).includes('*') ? undefined : question?.subContent,
+  mediumSubText: true,
 };
 
 /** Goes on only with "none of the above". */
