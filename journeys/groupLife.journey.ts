@@ -155,8 +155,7 @@ journey(
       await see('add_upsell:p:title');
       const price = await readPrice();
       await press('button:no_thanks');
-      const policy = await buy(price, { IA_LIFE: 50_000 });
-      expect(policy.insured_persons).toMatchObject([{ first_name: 'Paul' }]);
+      const policy = await buy(price, { IA_LIFE: 50_000 }, { person: 'Paul' });
       expect(savedShares(account, policy.id)).toEqual(['Zoé Roy 100']);
     });
   },

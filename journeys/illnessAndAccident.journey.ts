@@ -42,8 +42,7 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
       await step('goes back for more, and pays for that', async () => {
         await goBack();
         await tick(amountRow(150_000));
-        const policy = await buy(await acceptPrice(), { IA_ADD: 150_000 });
-        expect(policy.insured_persons).toMatchObject([{ first_name: 'Paul' }]);
+        await buy(await acceptPrice(), { IA_ADD: 150_000 }, { person: 'Paul' });
         expect(quotesOf(account)).toHaveLength(1);
       });
     },
@@ -85,7 +84,7 @@ journey(
       const price = await readPrice();
       await press('button:no_thanks');
       // Paul has accident cover already, so no further offer comes.
-      await buy(price, { IA_CI: 25_000 });
+      await buy(price, { IA_CI: 25_000 }, { person: 'Paul', card: 'Critical Illness' });
     });
   },
   {

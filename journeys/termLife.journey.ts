@@ -1,13 +1,13 @@
 import { listOf } from '../server/accounts';
 import { quotesOf } from '../server/quotes';
+import { cents } from '../src/domain/money';
 import { beneficiarySteps, savedShares } from './support/beneficiaries';
 import { journey } from './support/journey';
+import { findLifePolicy } from './support/lifePolicy';
 import { amount, bought, canadianSteps, readSummary, term } from './support/termLife';
 
 const closed = 'The agency is closed for a moment.';
 const coverage = 'ca:termlife_insurance:coverage:p:title';
-/** The applications have some forty pages. */
-const timeout = 180_000;
 
 journey(
   'A Canadian buys term life in French, with accident cover as a second policy',
@@ -17,6 +17,8 @@ journey(
     const { reachQuestions, answer } = canadianSteps(customer);
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     const answers: string[] = [];
+    let termPrice = 0;
+    let paid = 0;
     await step('answers the health questions, one of them twice', async () => {
       await reachQuestions();
       for (let number = 1; number <= 23; number++) {
@@ -34,7 +36,7 @@ journey(
         fault('/provider/questionnaire/TEACHERS_LIFE/replacement');
         await goOn();
         await seeAlert(closed);
-        await goOn();
+        termPrice = await acceptPrice();
         await press('beneficiaries:button:yes');
       },
     );
@@ -63,7 +65,7 @@ journey(
       await tick('Marie');
       const price = await acceptPrice();
       await readSummary(customer, amount(500_000), amount(100_000), 'Zoé Roy');
-      const paid = await pay();
+      paid = await pay();
 
       expect(bought(account)).toEqual([
         ['TERM_LIFE_CA_15', 500_000],
@@ -83,8 +85,24 @@ journey(
         }),
       );
     });
+    await step('finds both policies, each with Ontario’s tax', async () => {
+      const people = ['Marie'];
+      const forTerm = cents(termPrice * 1.08);
+      await findLifePolicy(customer, {
+        card: /vie/,
+        people,
+        amount: forTerm,
+        shows: [amount(500_000), /15 ans/i],
+      });
+      await findLifePolicy(customer, {
+        card: 'D&MA',
+        people,
+        amount: cents(paid - forTerm),
+        shows: [amount(100_000)],
+      });
+    });
   },
-  { locale: 'fr-CA', customer: {}, timeout },
+  { locale: 'fr-CA', customer: {} },
 );
 
 journey(

@@ -2,13 +2,12 @@ import { quotesOf } from '../server/quotes';
 import { beneficiarySteps, savedShares } from './support/beneficiaries';
 import { spouse } from './support/groupLife';
 import { journey } from './support/journey';
+import { findLifePolicy } from './support/lifePolicy';
 import { amount, bought, canadianSteps, readSummary } from './support/termLife';
 
 const closed = 'The agency is closed for a moment.';
 const coverage = 'ca:termlife_insurance:coverage:p:title';
 const list = 'beneficiaries:p:select_title';
-/** The applications have some forty pages. */
-const timeout = 180_000;
 
 journey(
   'A Canadian buys term life for their spouse, and withdraws the beneficiary after going back',
@@ -18,6 +17,7 @@ journey(
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     const answers: string[] = [];
     let price = 0;
+    let paid = 0;
     await step('answers for Paul', async () => {
       await reachQuestions('Paul');
       for (let number = 1; number <= 23; number++) answers.push(await answer(number));
@@ -50,7 +50,7 @@ journey(
       await see('add_upsell:p:title');
       await press('button:no_thanks');
       await readSummary(customer, 'Paul', amount(100_000));
-      await pay();
+      paid = await pay();
       expect(bought(account)).toEqual([['TERM_LIFE_CA_25', 100_000]]);
       expect(savedShares(account)).toEqual([]);
       expect(quotesOf(account)).toMatchObject([
@@ -62,6 +62,13 @@ journey(
         },
       ]);
     });
+    await step('finds the policy', () =>
+      findLifePolicy(customer, {
+        people: ['Paul'],
+        amount: paid,
+        shows: [amount(100_000), /25 y/i],
+      }),
+    );
   },
-  { customer: { family: [{ ...spouse, id: 7 }] }, timeout },
+  { customer: { family: [{ ...spouse, id: 7 }] } },
 );

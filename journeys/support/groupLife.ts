@@ -3,6 +3,7 @@ import { homeOf, type FamilyMember } from '../../server/customers';
 import { quotesOf } from '../../server/quotes';
 import { cents } from '../../src/domain/money';
 import type { Customer } from './journey';
+import { findLifePolicy } from './lifePolicy';
 import type { Name } from './texts';
 
 export const spouse: FamilyMember = {
@@ -59,8 +60,15 @@ export const groupLifeSteps = (customer: Customer) => {
         await goOn();
       }
     },
-    /** Expects the summary and the one bought policy to hold these amounts, and its premium to be the price on the bar. */
-    buy: async (price: number, amounts: Record<string, number>) => {
+    /**
+     * Pays, and finds the policy in its tab. Expects the summary and the policy to hold these amounts, and its premium
+     * to be the price on the bar.
+     */
+    buy: async (
+      price: number,
+      amounts: Record<string, number>,
+      { person = 'Marie', card }: { person?: string; card?: Name } = {},
+    ) => {
       await seeSummary();
       await tap(find('button', 'quote_summary:coverage_details'));
       for (const amount of Object.values(amounts)) await read(amountRow(amount));
@@ -68,6 +76,8 @@ export const groupLifeSteps = (customer: Customer) => {
       expect(boughtAmounts(account)).toEqual(amounts);
       const policy = quotesOf(account).at(-1)!;
       expect([policy.premium, cents(price + policy.tax_amount)]).toEqual([price, paid]);
+      const shows = Object.values(amounts).map(amountRow);
+      await findLifePolicy(customer, { card, people: [person], amount: paid, shows });
       return policy;
     },
   };

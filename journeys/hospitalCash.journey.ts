@@ -1,0 +1,92 @@
+import { quotesOf } from '../server/quotes';
+import { journey, type Customer } from './support/journey';
+import { answerAboutWork, bought, offerTitle, start } from './support/kidsAndIncome';
+import { findLifePolicy } from './support/lifePolicy';
+
+const backFromSummary = async ({ readDue, goBack }: Customer, due: number) => {
+  expect(await readDue()).toBe(due);
+  await goBack();
+};
+
+journey(
+  'Hospital cash is bought alone in French, after a refused change of the amount',
+  async (customer) => {
+    const { step, seeAlert, tick, isTicked, goOn, fault, readPrice, acceptPrice, pay, account } =
+      customer;
+    await step('gets the recommended amount, which can’t be unticked', async () => {
+      await start(customer, 'hospital_cash', 'Marie');
+      await isTicked(/^75/);
+      await tick(/^75/);
+      expect(await readPrice()).toBe(12.25);
+      await goOn();
+      await backFromSummary(customer, 12.25);
+    });
+    await step('isn’t led to the old quote when the change is refused', async () => {
+      await tick(/^50/);
+      fault('/policies/life/hospital-cash-ca/update/*', 'fail', { text: 'Pas aujourd’hui.' });
+      await goOn();
+      await seeAlert('Pas aujourd’hui.');
+    });
+    await step('tries again and pays', async () => pay({ price: await acceptPrice() }));
+    await step('finds the policy', () =>
+      findLifePolicy(customer, { people: ['Marie'], amount: 9.5, shows: [/\b50\s\$/] }),
+    );
+    expect(bought(account)).toMatchObject([{ amount: 9.5, plans: ['HOSPITAL_CASH_1 50'] }]);
+    expect(quotesOf(account)).toHaveLength(1);
+  },
+  { locale: 'fr-CA', customer: { province: 'AB' } },
+);
+
+journey(
+  'Hospital cash is added to income protection, taken out, and added again as a second policy',
+  async (customer) => {
+    const { step, see, seeAlert, tick, goOn, choice, fault, readPrice, acceptPrice, pay, account } =
+      customer;
+    await step('is offered three amounts, none of them ticked', async () => {
+      await start(customer, 'income_protection', 'Marie');
+      await answerAboutWork(customer);
+      await see('ci_coverage:p:insured_title');
+      await goOn();
+      await see(offerTitle);
+      expect(await choice('per day').allInnerTexts()).toEqual([
+        expect.stringContaining('50'),
+        expect.stringContaining('75'),
+        expect.stringContaining('100'),
+      ]);
+      expect(await readPrice()).toBe(27.25);
+    });
+    await step('stays when the second quote is refused', async () => {
+      await tick('75 per day', '50 per day');
+      fault('/policies/life/hospital-cash-ca/quote/', 'fail', { text: 'Not today.' });
+      await goOn();
+      await seeAlert('Not today.');
+      await goOn();
+      await backFromSummary(customer, 36.75);
+    });
+    await step('takes hospital cash out', async () => {
+      await tick('50 per day');
+      await goOn();
+      await backFromSummary(customer, 27.25);
+    });
+    await step('adds it again and pays', async () => {
+      await tick('100 per day');
+      await pay({ price: await acceptPrice() });
+    });
+    await step('finds both policies', async () => {
+      const people = ['Marie'];
+      await findLifePolicy(customer, { card: 'Income Protection', people, amount: 27.25 });
+      await findLifePolicy(customer, {
+        card: 'Hospital Cash',
+        people,
+        amount: 15,
+        shows: ['$100'],
+      });
+    });
+    expect(bought(account)).toMatchObject([
+      { amount: 27.25, plans: ['INCOME_PROTECTION_1 375'] },
+      { amount: 15, plans: ['HOSPITAL_CASH_1 100'] },
+    ]);
+    expect(quotesOf(account)).toHaveLength(2);
+  },
+  { customer: { province: 'AB' } },
+);

@@ -1,0 +1,178 @@
+import { incomeProtection } from '../server/questionnaires/canadianLife';
+import { quotesOf } from '../server/quotes';
+import { coverOf } from './support/customer';
+import { journey } from './support/journey';
+import {
+  answer,
+  answerAboutWork,
+  bought,
+  employed,
+  firstList,
+  offerTitle,
+  readBenefits,
+  salary,
+  secondList,
+  start,
+} from './support/kidsAndIncome';
+import { findLifePolicy } from './support/lifePolicy';
+
+journey(
+  'Income protection is quoted with the latest answers, and alone when the offer has no prices',
+  async (customer) => {
+    const {
+      step,
+      see,
+      press,
+      tick,
+      goOn,
+      goBack,
+      local,
+      choice,
+      fault,
+      readPrice,
+      acceptPrice,
+      readDue,
+      account,
+    } = customer;
+    await step('answers, then changes the salary', async () => {
+      await start(customer, 'income_protection', 'Marie');
+      await answerAboutWork(customer);
+      expect(await readPrice()).toBe(27.25);
+      await goBack();
+      await see(local(salary?.headerContent));
+      await goBack();
+      await goOn();
+      await answer(customer, salary, 2);
+    });
+    await step('reads what is covered', async () => {
+      await readBenefits(customer, '80% of regular net income');
+      await press('ci_coverage:p:exclusions_title', 'tab');
+      await customer.read('Mental incapacity');
+    });
+    await step('ticks an amount, and loses it by going back', async () => {
+      await goOn();
+      await tick('75 per day');
+      expect(await readPrice()).toBe(39.5);
+      await goBack();
+      await see('ci_coverage:p:insured_title');
+      expect(await readPrice()).toBe(27.25);
+    });
+    await step('goes on although hospital cash can’t be priced', async () => {
+      fault('/policies/life/hospital-cash-ca/pricing/quote');
+      await goOn();
+      await see(offerTitle);
+      expect(await choice('per day').count()).toBe(0);
+      expect(await acceptPrice()).toBe(await readDue());
+    });
+    const questionnaires = [{ data: { answers: ['q1a1', 'q2a9', 'q3a6', 'q4a3'] } }];
+    expect(quotesOf(account)).toMatchObject([
+      { premium: 27.25, request: { insured_persons: [{ questionnaires }] } },
+    ]);
+  },
+  { customer: { province: 'AB' } },
+);
+
+journey(
+  'Somebody who has hospital cash already buys income protection without the offer',
+  async (customer) => {
+    const { step, see, acceptPrice, pay, account } = customer;
+    await step('answers', async () => {
+      await start(customer, 'income_protection', 'Marie');
+      await answerAboutWork(customer);
+      await see('ci_coverage:p:insured_title');
+    });
+    await step('pays', async () => pay({ price: await acceptPrice() }));
+    await step('finds the policy', () =>
+      findLifePolicy(customer, {
+        card: 'Income Protection',
+        people: ['Marie'],
+        amount: 27.25,
+        shows: ['$375'],
+      }),
+    );
+    expect(bought(account).slice(1)).toMatchObject([
+      { amount: 27.25, plans: ['INCOME_PROTECTION_1 375'] },
+    ]);
+  },
+  {
+    customer: {
+      province: 'AB',
+      policies: [coverOf('life/hospital-cash-ca', { plan_code: 'HOSPITAL_CASH_1', coverage: 50 })],
+    },
+  },
+);
+
+journey(
+  'A spouse gives an answer that the insurer has added to the employment question',
+  async (customer) => {
+    const { step, see, press, goOn, acceptPrice, readDue, page, account } = customer;
+    const selfEmployed = { code: 'q1a3', text: { en: 'Self-employed' } };
+    const first = { ...employed, answers: [...employed!.answers, selfEmployed] };
+    await page.route(/income_protection_1/, (route) =>
+      route.fulfill({
+        json: { ...incomeProtection, questions: [first, firstList, secondList, salary] },
+      }),
+    );
+    await step('answers', async () => {
+      await start(customer, 'income_protection', 'Paul');
+      await press('Self-employed');
+      for (const question of [firstList, secondList, salary]) await answer(customer, question);
+      await see('ci_coverage:p:insured_title');
+    });
+    await step('passes the offer by', async () => {
+      await goOn();
+      await see(offerTitle);
+      expect(await acceptPrice()).toBe(await readDue());
+    });
+    const questionnaires = [{ data: { answers: ['q1a3', 'q2a9', 'q3a6', 'q4a4'] } }];
+    const traveller_id = account.records.travellers?.[0]?.id;
+    expect(quotesOf(account)).toMatchObject([
+      { premium: 33.25, request: { insured_persons: [{ traveller_id, questionnaires }] } },
+    ]);
+  },
+  {
+    customer: {
+      province: 'AB',
+      family: [
+        {
+          first_name: 'Paul',
+          age: 55,
+          relationship: 'SPOUSE',
+          address: '10 Main Street',
+          city: 'Toronto',
+          postal: 'M5V 1A1',
+          country: 'CA',
+        },
+      ],
+    },
+  },
+);
+
+journey(
+  'No job, or a dangerous one, rules income protection out',
+  async (customer) => {
+    const { step, read, press, local, isClosed, page } = customer;
+    const pricings: string[] = [];
+    page.on(
+      'request',
+      (request) => request.url().includes('/pricing/') && pricings.push(request.url()),
+    );
+    const leaveDecline = async () => {
+      await read('ca:incomeprotection_insurance:bind_stop:p:text_1');
+      await press('button:buy_now');
+      await isClosed();
+    };
+    await step('has no job', async () => {
+      await start(customer, 'income_protection', 'Marie');
+      await press(local(employed?.answers[1]?.text));
+      await leaveDecline();
+    });
+    await step('works in a mine', async () => {
+      await start(customer, 'income_protection', 'Marie');
+      await answerAboutWork(customer, 0);
+      await leaveDecline();
+    });
+    expect(pricings).toEqual([]);
+  },
+  { customer: {} },
+);
