@@ -1,4 +1,5 @@
 import { amount, bought, term } from '../journeys/support/termLife';
+import { listOf } from '../server/accounts';
 import { termHealth } from '../server/questionnaires/canadianLife';
 import { openApp } from './support/app';
 
@@ -10,18 +11,18 @@ test('A Canadian picks their height and weight, answers the health questions and
   await goOn();
   await press('p:female', 'radio');
   await press('no', 'radio');
-  await pick('p:height', 71);
-  await pick('p:weight', 180);
+  await pick('height', 71);
+  await pick('weight', 180);
   await goOn();
   await see('ca:termlife_insurance:quote_estimate:p:title');
   await goOn();
   await press('button:get_started');
 
-  for (const { code, headerContent, answers } of termHealth.questions) {
+  for (const { headerContent, answers } of termHealth.questions) {
     await see(headerContent!.en!);
     if (answers.length === 2) await press(answers[0]!.text.en!);
     else {
-      await tick(answers.at(-1)!.text.en!, code.endsWith('Q16') ? 'radio' : 'checkbox');
+      await tick(answers.at(-1)!.text.en!);
       await goOn();
     }
   }
@@ -35,5 +36,6 @@ test('A Canadian picks their height and weight, answers the health questions and
   await press('button:no_thanks');
   await pay();
 
+  expect(listOf(account, 'health')).toMatchObject([{ height: 71, weight: 180 }]);
   expect(bought(account)).toEqual([['TERM_LIFE_CA_15', 250_000]]);
 });

@@ -1,9 +1,10 @@
-import { act, configure, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Platform, StyleSheet } from 'react-native';
 import { amountIn, textsIn, type Locale, type Name } from '../../journeys/support/texts';
 import type { Account } from '../../server/accounts';
 import { paymentsOf } from '../../server/payments';
 import type { Dayjs } from '@/domain/dates';
+import { bodyMeasures, type BodyMeasure } from '@/domain/fitness';
 
 configure({ asyncUtilTimeout: 20_000 });
 
@@ -58,6 +59,16 @@ export const actionsIn = (locale: Locale, account: Account) => {
     openTab: (name: Name) => tap(Platform.OS === 'ios' ? 'button' : 'tab', pattern(name, 'part')),
     goOn: () => press('button:continue'),
     pickDay: (day: Dayjs) => press(dayName(day)),
+    /** Picks a height in inches or a weight in pounds, with the event that the phone's own picker sends. */
+    pick: async (measure: BodyMeasure, value: number) => {
+      const label = `p:${measure}` as const;
+      await tap('button', pattern(label, 'start'));
+      const index = bodyMeasures[measure].values.indexOf(value);
+      const picker = screen.getByLabelText(say(label));
+      if (Platform.OS === 'ios') fireEvent(picker, 'change', { nativeEvent: { newIndex: index } });
+      else fireEvent(picker, 'select', { nativeEvent: { position: index } });
+      await press('button:confirm');
+    },
     pause: (time: number) => act(() => new Promise<void>((done) => setTimeout(done, time))),
 
     /** From home, through the introduction and, where the tile has several products, the card of one. */
