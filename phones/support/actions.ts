@@ -1,4 +1,11 @@
-import { act, configure, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  configure,
+  fireEvent,
+  screen,
+  userEvent,
+  waitFor,
+} from '@testing-library/react-native';
 import { Platform, StyleSheet } from 'react-native';
 import { amountIn, textsIn, type Locale, type Name } from '../../journeys/support/texts';
 import type { Account } from '../../server/accounts';

@@ -9,7 +9,7 @@ export type Candidate = Pick<
 
 export const oldestChild = 26;
 
-export const holderCandidate = ({ firstName, lastName, birthday, province }: User): Candidate => ({
+const holderCandidate = ({ firstName, lastName, birthday, province }: User): Candidate => ({
   id: 0,
   firstName,
   lastName,

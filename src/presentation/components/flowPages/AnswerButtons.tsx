@@ -62,7 +62,12 @@ export const AnswerButtons = ({ answers, plainButtons }: AnswerButtonsProps) => 
           );
         }
         return plainButtons ? (
-          <AppButton key={place} {...button} vibration={vibration} variant={outlined ? 'light' : ''} />
+          <AppButton
+            key={place}
+            {...button}
+            vibration={vibration}
+            variant={outlined ? 'light' : ''}
+          />
         ) : (
           <AnimatedButton
             key={place}

@@ -43,8 +43,8 @@ export type Target<Route extends string> =
   | { replaceWith: Route }
   /** Makes this stop page the stack's only route. */
   | { decline: Route }
-  /** Stays on the page, under a popup. */
-  | { popup: (close: () => void) => ReactElement }
+  /** Stays on the page, under a popup. `go` moves on from the page, also after the popup has closed. */
+  | { popup: (close: () => void, go: (target: Target<Route>) => unknown) => ReactElement }
   /** Hands over to code that navigates by itself, such as a quote step. Runs through `useSubmit`. */
   | {
       run: (

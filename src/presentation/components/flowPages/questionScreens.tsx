@@ -52,7 +52,9 @@ const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
       plainButtons={row.plainButtons}
       answers={answers}
     >
-      {Boolean(content.details) && <QuestionText text={content.details} mediumWeight={row.mediumDetails} />}
+      {Boolean(content.details) && (
+        <QuestionText text={content.details} mediumWeight={row.mediumDetails} />
+      )}
       {Boolean(content.subText) && (
         <QuestionText text={content.subText} hashes="dashes" mediumWeight={row.mediumSubText} />
       )}

@@ -52,11 +52,11 @@ export const useQuestionRow = <Content extends object>(
   });
   const answered = (codes: readonly string[]): Answered => ({ ...pageOf(store.getState()), codes });
 
-  const go = (target: Target<string>, codes: readonly string[]) => {
+  const go = (target: Target<string>, codes: readonly string[]): unknown => {
     if (typeof target === 'string') return flow.goTo(target);
     if ('replaceWith' in target) return flow.replace(target.replaceWith);
     if ('decline' in target) return flow.decline(target.decline);
-    if ('popup' in target) return popup.open(target.popup(popup.close));
+    if ('popup' in target) return popup.open(target.popup(popup.close, (next) => go(next, codes)));
     return submit(() => target.run(navigation, answered(codes)));
   };
 

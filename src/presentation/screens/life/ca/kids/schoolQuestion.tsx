@@ -1,19 +1,15 @@
 import { canBeSiblings } from '@/domain/life/insuredChoice';
+import type { Target } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
-import { useSubmit } from '@/presentation/hooks/useSubmit';
-import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
 import { SiblingsPlanModal } from '@/presentation/screens/life/ca/SiblingsPlanModal';
 import { priceKids } from '@/services/life/firstPrices';
 import { updateKidsSchoolAnswers } from '@/state/slices/newPolicy';
 
-const SiblingsQuestion = ({ onClose }: { onClose: () => void }) => {
-  const { goTo } = useFlowNavigation<LifeCARoutes>();
-  const openCoverage = useSubmit(async (areSiblings: boolean) => {
-    if (await priceKids(areSiblings)) goTo('KidsCoverage');
-  });
-  return <SiblingsPlanModal onClose={onClose} continueFn={openCoverage} />;
-};
+const priceAndGoOn = (areSiblings: boolean): Target<never> => ({
+  run: async (navigation) => {
+    if (await priceKids(areSiblings)) navigation.navigate('KidsCoverage');
+  },
+});
 
 /** Children of 18 to 26 are insured only while they are in school full-time. One answer stands for all of them. */
 export const schoolQuestion = questionScreens<'BindingStopKids'>()({
@@ -35,12 +31,15 @@ export const schoolQuestion = questionScreens<'BindingStopKids'>()({
         store: () => updateKidsSchoolAnswers(['q1a1']),
         next: {
           if: ({ state }) => canBeSiblings(state.newPolicy.life.insurers),
-          to: { popup: (close) => <SiblingsQuestion onClose={close} /> },
-          else: {
-            run: async (navigation) => {
-              if (await priceKids(false)) navigation.navigate('KidsCoverage');
-            },
+          to: {
+            popup: (close, go) => (
+              <SiblingsPlanModal
+                onClose={close}
+                continueFn={(answer) => go(priceAndGoOn(answer))}
+              />
+            ),
           },
+          else: priceAndGoOn(false),
         },
       },
       { label: 'no', outlined: true, next: { decline: 'BindingStopKids' } },
