@@ -49,15 +49,18 @@ purchaseJourneys([
 ]);
 
 journey(
-  'A failed pandemic price keeps the question, and only an answer declines',
+  'Pandemic questions and prices that failed are requested again, and only an answer declines',
   async (customer) => {
     const { step, begin, answer, pickDates, press, fault, see, seeAlert, isClosed } =
       travelPlanSteps(customer);
     const conditions = 'Does any of this apply to a traveller?';
-    await step('gets no price', async () => {
+    await step('is asked the question that didn’t load at first', async () => {
+      fault('/provider/questionnaire/MSH_USA/smoking_us');
       await begin(pandemic);
       await pickDates(3);
       await press('I smoke', 'radio');
+    });
+    await step('gets no price', async () => {
       await answer('COVID-19 in the last 14 days', 'no');
       fault('/policies/travel/msh/pricing/quote');
       await answer(conditions, 'no');

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { RestApi } from '@/services/restApi';
+import { getCountryResidence } from '@/state/rules/countrySettings';
 import {
   updateMHQQuestions,
   updatePandemicFamilySmokingQuestion,
@@ -24,14 +25,25 @@ const keep = async (
 export const loadMedicalQuestions = () =>
   keep(questionnaire.getCAMHQQuestions(), ({ questions }) => updateMHQQuestions(questions));
 
+export const loadPostDepartureQuestions = () =>
+  keep(questionnaire.getPostDepartureQuestions(), ({ questions }) =>
+    updatePostDepartureQuestions(questions),
+  );
+
+export const loadPandemicQuestions = () =>
+  Promise.all([
+    keep(questionnaire.getCovidSmokingQuestion(), updatePandemicUserSmokingQuestion),
+    keep(questionnaire.getCovidSmokingQuestion(true), updatePandemicFamilySmokingQuestion),
+    keep(
+      questionnaire.getCovidQuestions(getCountryResidence()),
+      updatePandemicHealthQuestions,
+    ),
+  ]);
+
 /** The questions that later screens of a trip ask. */
 export const loadTripQuestions = (country: 'CA' | 'US') =>
   Promise.all([
-    keep(questionnaire.getPostDepartureQuestions(), ({ questions }) =>
-      updatePostDepartureQuestions(questions),
-    ),
-    keep(questionnaire.getCovidSmokingQuestion(), updatePandemicUserSmokingQuestion),
-    keep(questionnaire.getCovidSmokingQuestion(true), updatePandemicFamilySmokingQuestion),
-    keep(questionnaire.getCovidQuestions(country), updatePandemicHealthQuestions),
+    loadPostDepartureQuestions(),
+    loadPandemicQuestions(),
     country === 'CA' && loadMedicalQuestions(),
   ]);

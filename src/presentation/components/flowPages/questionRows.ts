@@ -77,6 +77,8 @@ type BaseRow<Route extends string> = {
   hasLogo?: boolean;
   /** Dispatched on first display and on every return to the page. */
   onFocus?: Step<Route>['store'];
+  /** Requests the insurer's question if it is missing when the page shows, because an earlier request failed. */
+  load?: () => Promise<unknown>;
   /** Arrow, system back and swipe; without `next` they go back one page. "hidden" also removes the arrow. */
   back?: Partial<Step<Route>> & { hidden?: boolean };
   /** "Yes" in the exit confirmation; without `next` it closes the flow, which resets the flow's state. */

@@ -76,7 +76,10 @@ export const useQuestionRow = <Content extends object>(
     step.afterwards?.();
   };
 
-  useOnFocus(() => void take({ store: row.onFocus }));
+  useOnFocus(() => {
+    void take({ store: row.onFocus });
+    if (row.load && !answered([]).question) void submit(row.load);
+  });
 
   const { back, leave = {} } = row;
   const goBack = useBackAction(back && (() => void take(back, [], flow.goBack)));

@@ -9,6 +9,7 @@ import {
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
 import { pricePandemicCover } from '@/services/travellers/tripPrices';
+import { loadPandemicQuestions } from '@/services/travellers/tripQuestions';
 import { saveHealthAnswer, saveSmokingAnswer, selectPandemicInsurer } from '@/state/rules/pandemic';
 
 const asksHealth = ({ state }: Page) => asksPandemicHealth(state.newPolicy.travel.travellers);
@@ -23,6 +24,7 @@ const frame = {
   details: fromQuestion('content'),
   progress: { step: 1, of: 1, look: 'bars' },
   caption: firstTravellerName,
+  load: loadPandemicQuestions,
 } as const;
 
 const smokingAnswer: Step<'CovidQ1' | 'CovidCoverage'> = {

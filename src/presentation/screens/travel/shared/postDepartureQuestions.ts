@@ -11,6 +11,7 @@ import {
   type TwoAnswerRow,
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
+import { loadPostDepartureQuestions } from '@/services/travellers/tripQuestions';
 import { updatePostDepartureData } from '@/state/slices/newPolicy';
 
 /** A condition for `next`: which Canadian medical product is being bought. */
@@ -61,6 +62,7 @@ const ask = <Route extends string>(page: Question<Route>): TwoAnswerRow<NoInfer<
   return {
     question: ({ questionnaire }) =>
       getQuestionByCode(questionnaire.postDepartureQuestions, page.code)[0],
+    load: loadPostDepartureQuestions,
     title: fromQuestion('content'),
     picture: { name: page.picture },
     answers: page.noFirst ? [rowOf('no'), rowOf('yes')] : [rowOf('yes'), rowOf('no')],
