@@ -1,8 +1,10 @@
 import { journey } from './support/journey';
+import { inDays } from './support/texts';
 import { purchaseJourneys, travelPlanSteps } from './support/travelPlans';
 
 const pandemic = 'covid_coverage:p:title';
 const closed = 'The agency is closed for a moment.';
+const year = { from: inDays(3), to: inDays(3).add(1, 'year').subtract(1, 'day') };
 
 purchaseJourneys([
   {
@@ -25,11 +27,13 @@ purchaseJourneys([
       price_group: 'FAMILY',
       questionnaires: [{ friendly_id: 'smoking_us', data: { answers: ['q1a1'], language: 'en' } }],
     },
+    policy: { people: ['Marie Roy', 'Paul Roy', 'Zoe Roy'], ...year },
   },
   {
-    title: 'A Canadian of 62 buys pandemic cover in French',
+    title: 'A Quebecer of 62 buys pandemic cover in French, with sales tax',
     locale: 'fr-CA',
-    customer: { age: 62, province: 'NB' },
+    customer: { age: 62, province: 'QC' },
+    taxRate: 0.09,
     way: async ({ begin, answer, press, pickDates, readBenefits }) => {
       await begin(pandemic);
       await pickDates(3);
@@ -45,6 +49,7 @@ purchaseJourneys([
         { friendly_id: 'health_2', data: { answers: ['q2a2', 'q1a2'], language: 'fr' } },
       ],
     },
+    policy: { people: ['Marie Roy'], ...year },
   },
 ]);
 

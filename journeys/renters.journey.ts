@@ -66,7 +66,7 @@ const rentersSteps = (customer: Customer) => {
 };
 
 journey(
-  'A renter insures the home with a spouse, an option and a landlord',
+  'A renter in Florida insures the home with a spouse, an option and a landlord',
   async (customer) => {
     const { step, account, press, tick, see, read, seeAlert, goOn, day, readPrice, pay } = customer;
     const { open, chooseDate, acceptQuote, typeLandlord, openDetails, landlords } =
@@ -75,7 +75,7 @@ journey(
 
     await step('confirms the address', async () => {
       await open();
-      await read('Austin, TX');
+      await read('Miami, FL');
       await press('yes');
     });
     await step('lives with roommates and a partner', async () => {
@@ -106,6 +106,8 @@ journey(
     await step('chooses an amount and an option', async () => {
       await tick('$30,000');
       const base = await readPrice();
+      // $15.00 and Florida's tax of 1%.
+      expect(base).toBe(15.15);
       price = await acceptQuote('Pet Damage');
       expect(price).toBeCloseTo(base + 2.5);
     });
@@ -119,6 +121,14 @@ journey(
       for (const words of ['Marie Roy', 'Paul Roy', '$30,000', '10 Main Street']) await read(words);
       await pay({ price });
     });
+    await step('finds the policy', () =>
+      customer.findPolicy({
+        people: ['10 Main Street'],
+        from: start,
+        amount: price,
+        shows: ['$30,000'],
+      }),
+    );
 
     const plans = [
       {
@@ -147,7 +157,7 @@ journey(
       { ...landlord, relationship: 'PROPERTY_MANAGER', policy_id: quotesOf(account)[0]?.id },
     ]);
   },
-  { locale: 'en-US', customer: { family: [paul] } },
+  { locale: 'en-US', customer: { province: 'FL', user: { city: 'Miami' }, family: [paul] } },
 );
 
 journey(

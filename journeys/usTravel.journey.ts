@@ -1,4 +1,5 @@
 import { journey } from './support/journey';
+import { inDays } from './support/texts';
 import { purchaseJourneys, travelPlanSteps, tripCost, type Purchase } from './support/travelPlans';
 
 const travelMedical = 'home:button:single_trip';
@@ -26,6 +27,7 @@ const purchases: Purchase[] = [
         plans: [{ plan_code: 'PPLIG', deductable_buyout: 500 }],
       }),
     },
+    policy: { people: ['Marie Roy', 'Paul Roy'], from: inDays(5), to: inDays(19) },
   },
   {
     title: 'Somebody of 67 who has left already buys cover with a deductible of $250',
@@ -43,6 +45,8 @@ const purchases: Purchase[] = [
       await read('travel_medical_usa:p:between_66_69_text');
     },
     quoted: { insured_persons: [{ in_home_province: false, plans: [{ deductable_buyout: 250 }] }] },
+    // Cover can't begin in the past.
+    policy: { people: ['Marie Roy'], from: inDays(0), to: inDays(12) },
   },
   {
     title: 'A New Yorker insures a trip inside the USA',
@@ -56,6 +60,7 @@ const purchases: Purchase[] = [
       await readBenefits('travel_medical:p:see_full_list', '150% of the trip cost');
     },
     quoted: { destination_type: 'DESTUSONLY', trip_cost: 1200.5 },
+    policy: { people: ['Marie Roy'], from: inDays(5), to: inDays(12) },
   },
   {
     title:
@@ -77,6 +82,7 @@ const purchases: Purchase[] = [
       await read('$3000');
     },
     quoted: { trip_cost: 3000, insured_persons: [{ plans: [{ plan_code: '101' }] }] },
+    policy: { people: ['Marie Roy'], from: inDays(5), to: inDays(12) },
   },
 ];
 

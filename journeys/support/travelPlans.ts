@@ -1,5 +1,7 @@
 import { quotesOf } from '../../server/quotes';
+import { cents } from '../../src/domain/money';
 import { journey, type Customer, type Setting } from './journey';
+import type { BoughtPolicy } from './policies';
 import type { Name } from './texts';
 import { tripCoverageSteps } from './tripCoverage';
 import { tripQuestionSteps } from './tripQuestions';
@@ -50,17 +52,25 @@ export type Purchase = Setting & {
   way: (steps: ReturnType<typeof travelPlanSteps>) => Promise<void>;
   /** What the insurer must have been told. */
   quoted: object;
+  /** What the policies tab must show, besides the amount. */
+  policy: Omit<BoughtPolicy, 'amount'>;
+  /** The sales tax that the summary adds to the price on the plan's bar, such as 0.09. */
+  taxRate?: number;
 };
 
-/** One journey for each purchase, from home to the charge. The customer lives in the USA unless it says otherwise. */
+/** One journey for each purchase, from home to the policy in its tab. The customer lives in the USA unless it says otherwise. */
 export const purchaseJourneys = (purchases: readonly Purchase[]) => {
-  for (const { title, way, quoted, ...setting } of purchases) {
+  for (const { title, way, quoted, policy, taxRate = 0, ...setting } of purchases) {
     journey(
       title,
       async (customer) => {
-        const { step, acceptPrice, pay, account } = customer;
+        const { step, acceptPrice, pay, findPolicy, account } = customer;
+        let amount = 0;
         await step('finds the plan', () => way(travelPlanSteps(customer)));
-        await step('pays the price on its bar', async () => pay({ price: await acceptPrice() }));
+        await step('pays the price on its bar', async () => {
+          amount = await pay({ price: cents((await acceptPrice()) * (1 + taxRate)) });
+        });
+        await step('finds the policy', () => findPolicy({ ...policy, amount }));
         expect(quotesOf(account)).toMatchObject([{ status: 'APPROVED', request: quoted }]);
       },
       { locale: 'en-US', ...setting },
