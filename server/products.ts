@@ -151,7 +151,8 @@ export const providers: Record<string, Provider> = {
     products: {
       domestic: product(
         'TRAVEL',
-        'Trip Cancellation & Trip Interruption',
+        // One plan, sold both as medical cover inside the USA and as trip protection.
+        'Single Trip Medical, Trip Cancellation & Trip Interruption',
         [0, 99],
         'TCSEG',
         'TCSG2',

@@ -18,8 +18,8 @@ const texts = {
 
   // Quote summary
   'quote_summary_usa:p:destination_domestic': 'Within the USA',
-  /** The name of the trip protection plan in the quote summary. */
-  'quote_summary_usa:p:destination_international': 'Trip Protection',
+  /** Names both trip protection and medical cover inside the USA in the quote summary: the insurer has one plan for them. */
+  'quote_summary_usa:p:destination_international': 'Travel Medical and Trip Protection',
   'quote_summary:p:travellers': 'Travelers',
   'quote_summary:link:view_traveller_coverages': 'See each traveler’s coverage',
   'quote_summary:link:hide_traveller_coverages': 'Hide each traveler’s coverage',
