@@ -8,7 +8,7 @@ import {
   CoveragePage,
   CoveredTabs,
   Exclusions,
-  NoteWithLink,
+  Note,
   PricedRows,
   Section,
 } from '@/presentation/components/flowPages/CoveragePage';
@@ -73,6 +73,7 @@ export const RentersQuote = () => {
   const openDocument = useDocument({ opensEmpty: true });
   const { page } = useRentersCoverage();
   const address = useAppSelector(selectAnswerByCode('address_renters'));
+  const wording = strings('link:policy_wording');
 
   useOnDisplay(() => {
     CleverTapService(EventName.GOT_PRICING);
@@ -118,12 +119,9 @@ export const RentersQuote = () => {
         notCovered={
           <>
             <Exclusions items={exclusions} />
-            <NoteWithLink
-              text="renters_insurance_tab_coverage_footer:p:text"
-              link="link:policy_wording"
-              onPress={() =>
-                openDocument(getRenterPolicyPdfSource(), strings('link:policy_wording'))
-              }
+            <Note
+              text={`${strings('renters_insurance_tab_coverage_footer:p:text')} <u>${wording}</u>`}
+              links={{ u: () => openDocument(getRenterPolicyPdfSource(), wording) }}
             />
           </>
         }
