@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ReactElement } from 'react';
 import type { Progress } from './questionFrame';
-import type { QuestionPicture } from './TwoAnswerPage';
+import type { QuestionPictureProps } from './QuestionPicture';
 import type { FieldRule } from './TypedAnswerPage';
 import type { TranslationKey } from '@/config/texts';
 import type { ChecklistRule } from '@/domain/checklist';
@@ -108,7 +108,7 @@ export type TwoAnswerRow<Route extends string> = BaseRow<Route> & {
   subText?: Wording;
   /** Draws `subText` in the medium font. */
   mediumSubText?: boolean;
-  picture?: QuestionPicture;
+  picture?: QuestionPictureProps;
   semiboldTitle?: boolean;
   plainButtons?: boolean;
   /** Counts the insurer's answers from the last one. */

@@ -92,7 +92,7 @@ export const ClassicHeader = ({
   const content = (
     <>
       {navSpace && <Spacer height={logoBarHeight} />}
-      <Content>
+      <Content style={headerFill && { flexGrow: 1 }}>
         {headerType === 'heading' ? (
           <>
             {titleRight ? (

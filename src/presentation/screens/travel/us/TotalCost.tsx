@@ -4,13 +4,13 @@ import { editTripCost, isInsurableTripCost, lowestTripCost } from '@/domain/trav
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Callout } from '@/presentation/components/basics/Callout';
 import { Html } from '@/presentation/components/basics/Html';
-import { Image } from '@/presentation/components/basics/Image';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import { ConfirmPage } from '@/presentation/components/flowPages/ConfirmPage';
+import { QuestionPicture } from '@/presentation/components/flowPages/QuestionPicture';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import type { TravelUSRoutes } from '@/presentation/navigation/travelRoutes';
-import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { useAppDispatch } from '@/state/hooks';
 import { resetPolicyDates, updateUSTotalCost } from '@/state/slices/newPolicy';
@@ -42,21 +42,16 @@ export const TotalCost = () => {
       onConfirm={confirm}
       isConfirmDisabled={!isInsurableTripCost(amount)}
     >
-      <ScrollView tabIndex={0} contentContainerStyle={{ gap: moderateScale(15) }}>
+      <ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1 }}>
         <ScreenTitle>{title}</ScreenTitle>
+        <Spacer height={15} />
         <Html
           text={strings('total_cost:p:text')}
           fontSize={16}
           lineHeight={22}
           color={LegacyColors.greyMedium}
         />
-        <Image
-          name="tripcostpiggybank"
-          width={125}
-          height={125}
-          resizeMode="contain"
-          style={{ alignSelf: 'center', marginVertical: moderateScale(15) }}
-        />
+        <QuestionPicture name="tripcostpiggybank" gap={30} />
       </ScrollView>
       {amount === '' && (
         <Callout announcement={warning}>
