@@ -1,7 +1,7 @@
 import type { EligibilityResponse } from '@/domain/eligibility';
 import type { InsuredAddress, User } from '@/domain/people';
 
-export type HomeEligibility = NonNullable<EligibilityResponse['properties']>[number];
+type HomeEligibility = NonNullable<EligibilityResponse['properties']>[number];
 
 export type HomeStanding = 'insurable' | 'insured' | 'unavailable';
 
