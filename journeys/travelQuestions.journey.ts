@@ -95,6 +95,7 @@ journey(
       await trip.answer(leftCanada, 'yes');
       await trip.answer('travel_departure:p:duration_title', 'no');
       await customer.find('heading').waitFor({ state: 'detached' });
+      await customer.seeAlert('error:p:network');
       expect(await button('yes').count()).toBe(0);
     });
     await step('goes all the way back, and is asked about the plans again', async () => {

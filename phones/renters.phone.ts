@@ -1,9 +1,11 @@
+import { landlord } from '../journeys/support/renters';
 import { inDays } from '../journeys/support/texts';
+import { listOf } from '../server/accounts';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
 import { attribution } from '@/platform/attribution';
 
-test('A renter insures another address, which is confirmed above the address editor', async () => {
+test('A renter insures another address, which is confirmed above the address editor, and adds a landlord', async () => {
   const { account, press, tick, type, see, goOn, pickDay, openProduct, pay } = await openApp({
     country: 'US',
   });
@@ -18,7 +20,13 @@ test('A renter insures another address, which is confirmed above the address edi
   await press('profile:button:save');
   await press('beneficiaries:button:no');
 
-  await tick('None of the above');
+  await tick('My partner');
+  await goOn();
+  await see('us:renter_insurance:partner:p:title');
+  await press('yes');
+  // Without a spouse on the account the family wizard opens by itself.
+  await see("What's their name?");
+  await press('button:close');
   await goOn();
   await pickDay(inDays(3));
   await press(/^Confirm/);
@@ -27,8 +35,13 @@ test('A renter insures another address, which is confirmed above the address edi
   await press('Pet Damage', 'switch');
   await goOn();
   await see('us:renter_insurance:landlord:p:title');
-  await press('no');
+  await press('yes');
+  for (const [field, text] of Object.entries(landlord)) {
+    await type(`us:renter_insurance:landlord_details:p:${field}`, text);
+  }
+  await goOn();
   await pay();
+  expect(listOf(account, 'interestedParties')).toMatchObject([landlord]);
   expect(quotesOf(account)[0]?.request).toMatchObject({
     insured_property: [{ address: { address: '77 Lake Road', province: 'OH' } }],
     insured_persons: [{ plans: [{ options: { pet_damage: true } }] }],

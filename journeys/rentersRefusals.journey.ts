@@ -1,0 +1,171 @@
+import { quotesOf } from '../server/quotes';
+import { coverOf } from './support/customer';
+import { journey } from './support/journey';
+import { landlord, rentersSteps } from './support/renters';
+
+const closed = 'The agency is closed for a moment.';
+
+journey(
+  'A renter loses nothing when the pricing or the landlord is refused',
+  async (customer) => {
+    const { step, account, fault, press, see, seeAlert, goOn, goBack, seeSummary, pay } = customer;
+    const renters = rentersSteps(customer);
+    let price = 0;
+
+    await step('asks for prices again', async () => {
+      await renters.open();
+      await press('yes');
+      await renters.liveAlone();
+      fault('/policies/property/renter-msi/pricing/quote');
+      await renters.chooseDate();
+      await seeAlert(closed);
+      await renters.confirmDate();
+      price = await renters.acceptQuote();
+    });
+    await step('saves the landlord again', async () => {
+      await press('yes');
+      await renters.typeLandlord();
+      fault(`/policies/${quotesOf(account)[0]?.id}/interested-parties`);
+      await goOn();
+      await seeAlert(closed);
+      await goOn();
+      await seeSummary();
+      expect(renters.landlords()).toMatchObject([landlord]);
+    });
+    await step('stays until the landlord is known to be removed', async () => {
+      await goBack();
+      await see('Landlord Details');
+      await goBack();
+      fault('/policies/interested-party/*');
+      await press('no');
+      await seeAlert(closed);
+      expect(renters.landlords()).toHaveLength(1);
+      fault('/policies/interested-party/*', 'lose');
+      await press('no');
+      await seeAlert('error:p:network');
+      await press('no');
+    });
+    await step('pays', () => pay({ price }));
+    expect(quotesOf(account)).toHaveLength(1);
+    expect(renters.landlords()).toEqual([]);
+  },
+  { locale: 'en-US', customer: {} },
+);
+
+journey(
+  'A renter whose landlord was saved without a reply buys a policy with one landlord',
+  async (customer) => {
+    const { step, account, fault, press, seeAlert, goOn, pay } = customer;
+    const renters = rentersSteps(customer);
+    let price = 0;
+
+    await step('hears nothing after saving the landlord', async () => {
+      await renters.open();
+      await press('yes');
+      await renters.liveAlone();
+      await renters.chooseDate();
+      price = await renters.acceptQuote();
+      await press('yes');
+      await renters.typeLandlord();
+      fault(`/policies/${quotesOf(account)[0]?.id}/interested-parties`, 'lose');
+      await goOn();
+      await seeAlert('error:p:network');
+    });
+    await step('tries again and pays', async () => {
+      await goOn();
+      await pay({ price });
+    });
+    const bought = quotesOf(account).find(({ status }) => status === 'APPROVED');
+    expect(renters.landlords().filter(({ policy_id }) => policy_id === bought?.id)).toMatchObject([
+      landlord,
+    ]);
+  },
+  { locale: 'en-US', customer: {} },
+);
+
+journey(
+  'A renter in an unserved state gets prices only for a home elsewhere',
+  async (customer) => {
+    const { step, account, button, press, read, see, seeAlert, goBack } = customer;
+    const { open, enterAddress, liveAlone, chooseDate } = rentersSteps(customer);
+
+    await step('is told that the state isn’t served', async () => {
+      await open();
+      await seeAlert('us:renter_insurance:coverage:p:unavailable_address_warning');
+      expect(await button('yes').isEnabled()).toBe(false);
+    });
+    await step('gets no prices for another home there', async () => {
+      await enterAddress('AK');
+      await press('beneficiaries:button:no');
+      await liveAlone();
+      await chooseDate();
+      await seeAlert('We don’t insure homes in this state yet.');
+      expect(account.user.address).toBe('10 Main Street');
+    });
+    await step('moves to Ohio', async () => {
+      await goBack();
+      await see('Who lives with you?');
+      await goBack();
+      await enterAddress('OH');
+      await press('beneficiaries:button:yes');
+      await see('Who lives with you?');
+      await goBack();
+      await read('Lakeside, OH');
+      await press('yes');
+      await liveAlone();
+      await chooseDate();
+      await read('4B 77 Lake Road');
+      expect(account.user).toMatchObject({
+        address: '77 Lake Road',
+        address2: '4B',
+        province: 'OH',
+      });
+    });
+  },
+  { locale: 'en-US', customer: { province: 'AK' } },
+);
+
+journey(
+  'A renter with an insured home adds a spouse for a second one',
+  async (customer) => {
+    const { step, button, fault, press, tick, type, seeAlert, goOn, isTicked } = customer;
+    const { open, enterAddress } = rentersSteps(customer);
+
+    await step('is sent home when the questions don’t load', async () => {
+      fault('/provider/questionnaire/MSI/renter');
+      await customer.openProduct('Property', 'Renters Insurance');
+      await seeAlert(closed);
+      await customer.isClosed();
+    });
+    await step('can’t insure the same home twice', async () => {
+      await open();
+      await seeAlert('This home is already insured!');
+      expect(await button('yes').isEnabled()).toBe(false);
+      await enterAddress('OH');
+      await press('beneficiaries:button:no');
+    });
+    await step('enters the spouse in the wizard, which opens by itself', async () => {
+      await tick('My partner');
+      await goOn();
+      await press('yes');
+      await type('signup_confirmation:p:first_name', 'Paul');
+      await type('signup_name:p:label_lastname', 'Roy');
+      await goOn();
+      await isTicked('Spouse');
+      await goOn();
+      await type('p:month', '02');
+      await type('p:day', '03');
+      await type('p:year', '1985');
+      await goOn();
+      await goOn();
+      await goOn();
+      await press('profile:button:save');
+      await isTicked('Paul');
+      await customer.read('life:select_insurers:p:insured');
+    });
+  },
+  {
+    locale: 'en-US',
+    customer: { policies: [coverOf('property/renter-msi', { plan_code: 'MSI_RENTER_1' })] },
+  },
+);

@@ -1,0 +1,62 @@
+import { listOf } from '../../server/accounts';
+import type { Customer } from './journey';
+import { inDays } from './texts';
+
+export const start = inDays(3);
+export const landlord = {
+  name: 'Oak Rentals',
+  email: 'office@oak.example',
+  address: '200 Oak Avenue',
+  city: 'Dallas',
+  state: 'TX',
+  postal: '75201',
+};
+
+/** The way from home to a renters policy. */
+export const rentersSteps = (customer: Customer) => {
+  const { account, openProduct, see, press, tick, type, goOn, pickDay } = customer;
+  const confirmDate = () => press(`Confirm ${start.format('MMM DD, YYYY')}`);
+  return {
+    open: async () => {
+      await openProduct('Property', 'Renters Insurance');
+      await see('us:renter_insurance:address:p:title');
+    },
+    confirmDate,
+    chooseDate: async () => {
+      await pickDay(start);
+      await confirmDate();
+    },
+    liveAlone: async () => {
+      await tick(/^None/);
+      await goOn();
+    },
+    /** Presses Continue on the quote and on the optional coverages, and returns the price. */
+    acceptQuote: async (...options: string[]) => {
+      await see('renters_insurance_coverage_card:p:title');
+      await goOn();
+      await see('Pet Damage');
+      for (const option of options) await press(option, 'switch');
+      const price = await customer.acceptPrice();
+      await see('us:renter_insurance:landlord:p:title');
+      return price;
+    },
+    typeLandlord: async () => {
+      for (const [field, text] of Object.entries({ ...landlord, state: 'tx' })) {
+        await type(`us:renter_insurance:landlord_details:p:${field}`, text);
+      }
+    },
+    enterAddress: async (state: string) => {
+      await press('no');
+      await press('address:link:label_manual_input');
+      await type('profile:p:apt_number', '4B');
+      await type('profile:p:address', '77 Lake Road');
+      await type('address:p:city', 'Lakeside');
+      await type('address:p:province', state);
+      await type('address:p:postal', '99501');
+      await press('profile:button:save');
+      await see('renters:address:confirm:p:title');
+    },
+    openDetails: () => customer.tap(customer.find('button', 'quote_summary:coverage_details')),
+    landlords: () => listOf<{ id: number; policy_id: number }>(account, 'interestedParties'),
+  };
+};
