@@ -60,8 +60,15 @@ export const actionsIn = (locale: Locale, account: Account) => {
     see,
     isReady,
     tick: (name: Name, role: 'checkbox' | 'radio' = 'checkbox') => tap(role, pattern(name, 'part')),
-    type: async (label: Name, text: string) =>
-      user.paste((await screen.findAllByLabelText(pattern(label, 'start'))).at(-1)!, text),
+    type: async (label: Name, text: string) => {
+      // Pasting into a field that ignores taps does nothing, without an error.
+      const field = await waitFor(() => {
+        const last = screen.getAllByLabelText(pattern(label, 'start')).at(-1)!;
+        if (ignoresTaps(last)) throw new Error(`The field ${label} ignores taps.`);
+        return last;
+      });
+      await user.paste(field, text);
+    },
     /** iOS gives the tab bar's items the role of a button. */
     openTab: (name: Name) => tap(Platform.OS === 'ios' ? 'button' : 'tab', pattern(name, 'part')),
     goOn: () => press('button:continue'),

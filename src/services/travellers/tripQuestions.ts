@@ -34,10 +34,7 @@ export const loadPandemicQuestions = () =>
   Promise.all([
     keep(questionnaire.getCovidSmokingQuestion(), updatePandemicUserSmokingQuestion),
     keep(questionnaire.getCovidSmokingQuestion(true), updatePandemicFamilySmokingQuestion),
-    keep(
-      questionnaire.getCovidQuestions(getCountryResidence()),
-      updatePandemicHealthQuestions,
-    ),
+    keep(questionnaire.getCovidQuestions(getCountryResidence()), updatePandemicHealthQuestions),
   ]);
 
 /** The questions that later screens of a trip ask. */
