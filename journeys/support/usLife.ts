@@ -1,4 +1,6 @@
 import { applicant, firstHealth, secondHealth } from '../../server/questionnaires/american';
+import { dayjs } from '../../src/domain/dates';
+import { insurersToday } from '../../src/domain/quoteBodies/days';
 import type { Actions } from './actions';
 import { pickHeightAndWeight, type Body } from './heightAndWeight';
 import type { Name } from './texts';
@@ -16,8 +18,10 @@ type Applicant = Body & {
   health?: readonly string[];
 };
 
-/** The setting of a journey through the application, which has over thirty pages. */
-export const american = { locale: 'en-US', customer: {}, timeout: 150_000 } as const;
+export const american = { locale: 'en-US', customer: {} } as const;
+
+/** US life cover starts on the day of its quote, by the insurers' clock. */
+export const firstDayOfCover = () => dayjs(insurersToday());
 
 /** An American's way through the term-life application. */
 export const usLifeSteps = (customer: Actions) => {

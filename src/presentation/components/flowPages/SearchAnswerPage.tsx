@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import type { Choice } from './Checklist';
 import { questionFrame, type QuestionFrame } from './questionFrame';
 import { useFirstPress } from './useFirstPress';
@@ -30,6 +31,10 @@ export const SearchAnswerPage = ({
   const [text, setText] = useState('');
   const [hasKeyboard, setHasKeyboard] = useState(false);
   const chosen = choices.find((choice) => choice.label === text);
+  const goOn = () => {
+    Keyboard.dismiss();
+    return chosen && onContinue(chosen.code);
+  };
   const {
     navNoLogo,
     isBar: _isBar,
@@ -43,7 +48,7 @@ export const SearchAnswerPage = ({
       navHasLogo={!navNoLogo}
       fixedButtonText={strings('button:continue')}
       fixedButtonDisabled={!chosen}
-      fixedButtonAction={() => chosen && press(() => onContinue(chosen.code))}
+      fixedButtonAction={() => press(goOn)}
     >
       {/* The list needs the heading's room while the keyboard is up. */}
       {!hasKeyboard && Boolean(title) && (

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { View, type TextInputProps } from 'react-native';
+import { Keyboard, View, type TextInputProps } from 'react-native';
 import { questionFrame, type QuestionFrame } from './questionFrame';
 import { useFirstPress } from './useFirstPress';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -55,6 +55,11 @@ export const TypedAnswerPage = ({
     fields.length > 0 &&
     fields.every(({ code, minLength = 1 }) => textIn(code).length >= minLength);
   const entries = fields.map(({ code, unmask = String }) => `${code}:${unmask(textIn(code))}`);
+  const goOn = () => {
+    // Android would keep the keyboard over the next page's answers.
+    Keyboard.dismiss();
+    return onContinue(entries);
+  };
   return (
     <ClassicScreenLayout
       {...questionFrame(frame)}
@@ -100,7 +105,7 @@ export const TypedAnswerPage = ({
       }
       fixedButtonText={strings('button:continue')}
       fixedButtonDisabled={!isComplete}
-      fixedButtonAction={() => press(() => onContinue(entries))}
+      fixedButtonAction={() => press(goOn)}
     >
       {footer && <View style={{ paddingVertical: moderateScale(8) }}>{footer}</View>}
     </ClassicScreenLayout>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
@@ -13,10 +13,14 @@ const small = { fontSize: 12, lineHeight: 18, color: colors.greyMidDarkMedium };
 export const DataSecureNote = () => {
   const { strings } = useTexts();
   const [isPolicyOpen, setPolicyOpen] = useState(false);
+  const showPrivacyPolicy = () => {
+    Keyboard.dismiss();
+    setPolicyOpen(true);
+  };
   return (
     <>
       <Touchable
-        onPress={() => setPolicyOpen(true)}
+        onPress={showPrivacyPolicy}
         style={{ minHeight: 44, alignItems: 'center', justifyContent: 'center' }}
       >
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) }}>
