@@ -1,7 +1,8 @@
 import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
+import { findLifePolicy } from './support/lifePolicy';
 import { amount, bought, readSummary } from './support/termLife';
-import { american, firstDayOfCover, usLifeSteps } from './support/usLife';
+import { american, usLifeSteps } from './support/usLife';
 
 const closed = 'The agency is closed for a moment.';
 
@@ -9,7 +10,7 @@ journey(
   'An American buys accidental death cover that replaces another policy',
   async (customer) => {
     const { step, account, acceptPrice, fault, goBack, goOn, pay, press, read } = customer;
-    const { findPolicy, see, seeAlert, seeSummary, type } = customer;
+    const { see, seeAlert, seeSummary, type } = customer;
     const sentAnswers = () =>
       quotesOf(account).map(
         ({ request }) => request.insured_persons?.[0]?.questionnaires?.[0]?.data.answers,
@@ -40,13 +41,16 @@ journey(
       await goBack();
       await press('yes');
       await type('INSURANCE COMPANY', 'Old Mutual Aid');
-      const from = firstDayOfCover();
       await goOn();
       await readSummary(customer, amount(200_000));
       await pay({ price });
       expect(bought(account)).toEqual([['AIG_US_ADD', 200_000]]);
       expect(sentAnswers()).toEqual([['q1a1', 'q2a0:Old Mutual Aid', 'q2a1:', 'q2a2:']]);
-      await findPolicy({ people: ['Marie Roy'], from, amount: price });
+      await findLifePolicy(customer, {
+        people: ['Marie Roy'],
+        amount: price,
+        shows: [amount(200_000)],
+      });
     });
   },
   american,

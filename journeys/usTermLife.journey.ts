@@ -1,8 +1,9 @@
 import { quotesOf } from '../server/quotes';
 import { beneficiarySteps, savedShares } from './support/beneficiaries';
 import { journey } from './support/journey';
+import { findLifePolicy } from './support/lifePolicy';
 import { amount, bought, readSummary, term } from './support/termLife';
-import { american, firstDayOfCover, usLifeSteps } from './support/usLife';
+import { american, usLifeSteps } from './support/usLife';
 
 const closed = 'The agency is closed for a moment.';
 
@@ -10,7 +11,7 @@ journey(
   'An American buys term life with two beneficiaries and the rider, through failures',
   async (customer) => {
     const { step, account, acceptPrice, button, fault, field, goBack, goOn, isTicked } = customer;
-    const { findPolicy, pay, press, read, see, seeAlert, seeSummary, tick } = customer;
+    const { pay, press, read, see, seeAlert, seeSummary, tick } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     await step('applies', usLifeSteps(customer).apply);
     await step('keeps the amount when choosing another term', async () => {
@@ -74,7 +75,6 @@ journey(
     await step('pays for it after all', async () => {
       await goBack();
       await tick(amount(50_000));
-      const from = firstDayOfCover();
       const price = await acceptPrice();
       await readSummary(
         customer,
@@ -86,7 +86,11 @@ journey(
       await pay({ price });
       expect(bought(account)).toEqual([['TERM_LIFE_US_20', 250_000, 50_000]]);
       expect(savedShares(account)).toEqual(['Ann Lee 80', 'Cy Lee 20']);
-      await findPolicy({ people: ['Marie Roy'], from, amount: price, shows: [amount(250_000)] });
+      await findLifePolicy(customer, {
+        people: ['Marie Roy'],
+        amount: price,
+        shows: [amount(250_000), /20 years/i],
+      });
     });
   },
   american,

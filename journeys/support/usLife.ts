@@ -1,6 +1,4 @@
 import { applicant, firstHealth, secondHealth } from '../../server/questionnaires/american';
-import { dayjs } from '../../src/domain/dates';
-import { insurersToday } from '../../src/domain/quoteBodies/days';
 import type { Actions } from './actions';
 import { pickHeightAndWeight, type Body } from './heightAndWeight';
 import type { Name } from './texts';
@@ -19,9 +17,6 @@ type Applicant = Body & {
 };
 
 export const american = { locale: 'en-US', customer: {} } as const;
-
-/** US life cover starts on the day of its quote, by the insurers' clock. */
-export const firstDayOfCover = () => dayjs(insurersToday());
 
 /** An American's way through the term-life application. */
 export const usLifeSteps = (customer: Actions) => {

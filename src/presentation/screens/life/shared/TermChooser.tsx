@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { NeedsAnalysisModal } from './NeedsAnalysis';
-import { termLife, type Country } from './termLife';
+import { termLife, type Country, type TermPopupProps } from './termLife';
 import { amountOf, yearsOf } from '@/domain/life/termEstimate';
 import type { PriceItem } from '@/domain/pricing';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -140,13 +140,7 @@ export const AmountChooser = ({
 };
 
 /** Explains term lengths. For `usePopup`. */
-export const TermLengthInfoModal = ({
-  country,
-  onClose,
-}: {
-  country: Country;
-  onClose: () => void;
-}) => {
+export const TermLengthInfoModal = ({ country, onClose }: TermPopupProps) => {
   const { strings } = useTexts();
   const { texts } = termLife[country];
   return (

@@ -14,6 +14,7 @@ import {
 } from '@/presentation/components/flowPages/CoveragePage';
 import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { useOnFocus } from '@/presentation/hooks/useOnFocus';
+import { colors } from '@/presentation/theme';
 import { trackGotPricing } from '@/services/life/firstPrices';
 import { useAppSelector } from '@/state/hooks';
 import { selectInsuredPerson } from '@/state/rules/lifePurchase';
@@ -94,11 +95,17 @@ export const TermCoveragePage = ({
         </View>
       </Section>
       <Section>
-        <Note text={strings('life_coverage:p:exclusions_title')} mediumWeight />
+        <Note
+          text={strings('life_coverage:p:exclusions_title')}
+          mediumWeight
+          color={colors.purpleGrey}
+        />
         <Exclusions items={exclusions} fontSize={11} />
         <Note
-          text={`${strings(`${texts}:exclusion_note_1`)} <u>${wording}</u> ${strings(`${texts}:exclusion_note_2`)}`}
+          text={`${strings(`${texts}:exclusion_note_1`)} <bold><u>${wording}</u></bold> ${strings(`${texts}:exclusion_note_2`)}`}
           links={{ u: openWording }}
+          fontSize={10}
+          lineHeight={15}
         />
       </Section>
     </CoveragePage>

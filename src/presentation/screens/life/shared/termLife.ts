@@ -3,6 +3,8 @@ import { isLifeOnly } from '@/domain/life/termEstimate';
 
 export type Country = 'CA' | 'US';
 
+export type TermPopupProps = { country: Country; onClose: () => void };
+
 /** What differs between the two countries wherever an amount and a term are chosen. */
 export const termLife = {
   CA: {

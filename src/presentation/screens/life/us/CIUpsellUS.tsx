@@ -47,6 +47,7 @@ export const CIUpsellUS = () => {
       title="ci_upsell:p:title"
       caption="add_upsell:p:optional_coverage"
       lead={<Html text={lead} fontSize={16} lineHeight={22} color={colors.greyXDark} />}
+      hasGreyEnd
       total={total}
       period="month"
       onContinue={goOn}

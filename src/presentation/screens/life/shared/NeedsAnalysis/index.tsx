@@ -10,18 +10,12 @@ import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
 import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
-import type { Country } from '@/presentation/screens/life/shared/termLife';
+import type { TermPopupProps } from '@/presentation/screens/life/shared/termLife';
 import { moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
 /** The needs calculator as a popup, for `usePopup`. */
-export const NeedsAnalysisModal = ({
-  country,
-  onClose,
-}: {
-  country: Country;
-  onClose: () => void;
-}) => {
+export const NeedsAnalysisModal = ({ country, onClose }: TermPopupProps) => {
   const { strings } = useTexts();
   const { recommended, isEnabled, isDone, calculate } = useNeeds(country);
   return (
