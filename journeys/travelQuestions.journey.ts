@@ -94,7 +94,7 @@ journey(
       await systemBack();
       await trip.answer(leftCanada, 'yes');
       await trip.answer('travel_departure:p:duration_title', 'no');
-      await customer.find('heading').waitFor({ state: 'detached' });
+      await see('error:p:questions_missing');
       await customer.seeAlert('error:p:network');
       expect(await button('yes').count()).toBe(0);
     });

@@ -55,7 +55,7 @@ export type TravelCARoutes = Record<TravelCAScreenRoute, undefined> &
   RoutesOf<typeof pandemicQuestions>;
 
 /** The routes of the US travel stack that have a screen of their own. */
-export type TravelUSScreenRoute =
+type TravelUSScreenRoute =
   SharedScreenRoute | 'TotalCost' | 'TravelMedical' | 'TripProtection' | 'NoServiceAreaUS';
 
 export type TravelUSRoutes = Record<TravelUSScreenRoute, undefined> &

@@ -3,7 +3,7 @@ import { getQuestionByCode } from '@/domain/answers';
 import { medicalProduct } from '@/domain/travel/departure';
 import type { ImageName } from '@/presentation/assets/images';
 import {
-  fromQuestion,
+  fromQuestionOrFailure,
   type AnswerRow,
   type Answered,
   type Next,
@@ -63,7 +63,7 @@ const ask = <Route extends string>(page: Question<Route>): TwoAnswerRow<NoInfer<
     question: ({ questionnaire }) =>
       getQuestionByCode(questionnaire.postDepartureQuestions, page.code)[0],
     load: loadPostDepartureQuestions,
-    title: fromQuestion('content'),
+    title: fromQuestionOrFailure('content'),
     picture: { name: page.picture },
     answers: page.noFirst ? [rowOf('no'), rowOf('yes')] : [rowOf('yes'), rowOf('no')],
   };

@@ -1,7 +1,6 @@
 import { postDepartureFee } from '@/domain/travel/departure';
 import type { Page } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import type { TravelUSScreenRoute } from '@/presentation/navigation/travelRoutes';
 import { TripTravellerUtils } from '@/services/travellers/persons';
 import { updateFlowType, updateOutsideUSA, updatePostDepartFee } from '@/state/slices/newPolicy';
 
@@ -9,7 +8,9 @@ const isStateServed = ({ state }: Page) =>
   TripTravellerUtils.checkTravellersProvinceStateValid(state.newPolicy.travel.travellers) !== false;
 
 /** The questions that decide which travel medical plan a US resident is offered. */
-export const destinationQuestions = questionScreens<TravelUSScreenRoute | 'GoodHealth'>()({
+export const destinationQuestions = questionScreens<
+  'TripDates' | 'TotalCost' | 'NoServiceAreaUS' | 'GoodHealth'
+>()({
   OutsideUsa: {
     title: 'outside_usa:p:title',
     text: 'outside_usa:p:text',

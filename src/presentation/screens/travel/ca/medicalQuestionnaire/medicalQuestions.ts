@@ -6,6 +6,7 @@ import {
 } from '@/domain/travel/medicalQuestionnaire';
 import {
   fromQuestion,
+  fromQuestionOrFailure,
   type Answered,
   type ChecklistRow,
   type Page,
@@ -69,7 +70,7 @@ const checklist = <Route extends string>({
   next,
 }: MedicalPage<Route>): ChecklistRow<NoInfer<Route> | 'TripTravellers'> => ({
   questions: (state) => positions.map((position) => questionAt(state, position)),
-  title: fromQuestion('headerContent'),
+  title: fromQuestionOrFailure('headerContent'),
   progress: { step: order, of: pageCount },
   caption: travellerName,
   noneCodes,
@@ -120,7 +121,7 @@ const nonSmoker = { ...smokingAnswer, picture: 'nonsmokerbutton' } as const;
 export const medicalQuestions = questionScreens<'Q1' | 'SummaryScreen' | 'TripTravellers'>()({
   Q2: {
     ...checklist({ order: 2, positions: [3], noneCodes: ['q3a1'], previous: 'Q1', next: 'Q3' }),
-    title: fromQuestion('content'),
+    title: fromQuestionOrFailure('content'),
     choose: 'one',
   },
   Q3: conditions(3, 'q4a10', 'Q2', 'Q4'),
@@ -130,7 +131,7 @@ export const medicalQuestions = questionScreens<'Q1' | 'SummaryScreen' | 'TripTr
   Q7: conditions(7, 'q8a16', 'Q6', 'MHQSmoking'),
   MHQSmoking: {
     question: (state) => questionAt(state, 9),
-    title: fromQuestion('content'),
+    title: fromQuestionOrFailure('content'),
     semiboldTitle: true,
     progress: { step: pageCount, of: pageCount },
     caption: travellerName,
