@@ -15,8 +15,13 @@ export const markPressedButtons = () =>
     'click',
     ({ target }) => {
       const button = (target as Element).closest('button, [role=button]');
-      button?.setAttribute('data-just-pressed', '');
-      setTimeout(() => button?.removeAttribute('data-just-pressed'), 2100);
+      const time = String(performance.now());
+      button?.setAttribute('data-just-pressed', time);
+      setTimeout(() => {
+        // Trial clicks get here too: an earlier click's timer must not end the mark of a later one.
+        if (button?.getAttribute('data-just-pressed') !== time) return;
+        button.removeAttribute('data-just-pressed');
+      }, 2100);
     },
     { capture: true },
   );

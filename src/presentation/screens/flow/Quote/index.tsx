@@ -48,6 +48,8 @@ export const QuoteScreen = () => {
   });
 
   const goOn = () => {
+    // The toast of an earlier attempt would hide that this one failed too.
+    dispatch(closeToastStatus());
     dispatch(insertAnswers({ code: 'coverage', answers: chosen }));
     dispatch(updateTotalPrice(total));
     void run(screen?.main_button?.actions);
