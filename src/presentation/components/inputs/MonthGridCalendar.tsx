@@ -6,13 +6,13 @@ import { Icon } from '@/presentation/components/basics/Icon';
 import { CircleButton } from '@/presentation/components/buttons/CircleButton';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
-import { isIOS, isIphoneSE, isTablet } from '@/presentation/theme/device';
+import { isIphoneSE, isTablet } from '@/presentation/theme/device';
 import { dayjs, localDay, type Day } from '@/domain/dates';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
 const { width, height } = Dimensions.get('window');
-const cellSize = isIOS && isTablet ? 80 : isIphoneSE || height / width < 1.67 ? 40 : 50;
+const cellSize = isTablet ? 80 : isIphoneSE || height / width < 1.67 ? 40 : 50;
 
 const styles = StyleSheet.create({
   bar: {

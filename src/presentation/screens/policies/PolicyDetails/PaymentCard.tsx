@@ -1,7 +1,6 @@
-import { Card, Heading, Note, Row } from './parts';
+import { Card, Heading, Note, Row, SmallButton } from './parts';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { CardBrandLogo } from '@/presentation/shared/cards/CardBrandLogo';
 import { moderateScale } from '@/presentation/theme';
@@ -68,10 +67,7 @@ export const PaymentCard = ({
           <AppText fontSize={14} lineHeight={20} color={LegacyColors.redDark}>
             {strings('ca:my_policies:life:p:credit_card_expire')}
           </AppText>
-          <AppButton
-            variant="light"
-            textSize="small"
-            height={44}
+          <SmallButton
             text={strings('ca:my_policies:life:button:update_payment_info')}
             onClick={onChangeCard}
           />

@@ -3,11 +3,10 @@ import { View } from 'react-native';
 import { ContactHelpModal } from './ContactHelpModal';
 import { Coverage } from './Coverage';
 import { DocumentLinks } from './DocumentLinks';
-import { Card, Fact, Heading, Note } from './parts';
+import { Card, Fact, Heading, Note, SmallButton } from './parts';
 import { PaymentCard } from './PaymentCard';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
-import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { NoThanksLink } from '@/presentation/components/buttons/NoThanksLink';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
@@ -107,10 +106,7 @@ export const PolicyDetails = () => {
       <Card>
         <Heading>{strings('ca:my_policies:cancer_add:p:need_to_start_claim')}</Heading>
         <Note>{strings('ca:my_policies:cancer_add:p:claim_text')}</Note>
-        <AppButton
-          variant="light"
-          textSize="small"
-          height={44}
+        <SmallButton
           text={strings('ca:my_policies:cancer_add:button:start_claim')}
           onClick={startClaim}
         />

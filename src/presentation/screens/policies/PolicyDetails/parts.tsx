@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
@@ -52,6 +53,15 @@ export const Fact = ({ label, isHeading, values = [] }: FactProps) => (
       ))}
     </View>
   </Row>
+);
+
+export const SmallButton = (button: { text: string; onClick: () => void }) => (
+  <AppButton
+    {...button}
+    variant="light"
+    textSize="small"
+    height={Math.max(44, moderateScale(44))}
+  />
 );
 
 export const Link = ({ onPress, children }: { onPress: () => void; children: ReactNode }) => (

@@ -13,7 +13,7 @@ import { Covered } from '@/presentation/components/overlays/Covered';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import type { PolicyRoutes } from '@/presentation/navigation/policyRoutes';
-import { colors, moderateScaleUnrounded } from '@/presentation/theme';
+import { colors, moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
 import { baseMargin } from '@/presentation/theme/device';
 import { dayIn, dayjs, localDay } from '@/domain/dates';
 import { generateCancelLifeMarkedDates } from '@/domain/markedDates';
@@ -38,7 +38,7 @@ const CancellationCalendarStyles = {
   monthFontSize: 18,
   weekdayFontSize: 14,
   dayFontSize: 16,
-  daySquare: { width: 38, height: 38, borderRadius: 3 },
+  daySquare: { width: moderateScale(38), height: moderateScale(38), borderRadius: 3 },
   closedColor: '#d9e1e8',
 };
 
