@@ -8,18 +8,24 @@ const year = { from: inDays(3), to: inDays(3).add(1, 'year').subtract(1, 'day') 
 
 purchaseJourneys([
   {
-    title: 'A US family buys pandemic cover',
+    title: 'A US family buys pandemic cover, and corrects an answer after seeing the summary',
     customer: {
       family: [
         { first_name: 'Paul', age: 40 },
         { first_name: 'Zoe', age: 8 },
       ],
     },
-    way: async ({ begin, press, pickDates, read }) => {
+    way: async ({ begin, press, pickDates, read, see, goOn, goBack, readDue }) => {
       await begin(pandemic, 'Paul', 'Zoe');
       await press('yes');
       await pickDates(3);
       await read('covid_insurance:questionnaires:p:family_plan');
+      await press('Nobody smokes', 'radio');
+      await goOn();
+      await readDue();
+      await goBack();
+      await see(pandemic);
+      await goBack();
       await press('Someone smokes', 'radio');
       await read(/^Included$/);
     },
@@ -27,7 +33,7 @@ purchaseJourneys([
       price_group: 'FAMILY',
       questionnaires: [{ friendly_id: 'smoking_us', data: { answers: ['q1a1'], language: 'en' } }],
     },
-    policy: { people: ['Marie Roy', 'Paul Roy', 'Zoe Roy'], ...year },
+    policy: { people: ['Marie Roy', 'Paul Roy', 'Zoe Roy'], ...year, shows: ['ca:my_policies:multiple_trip_medical:p:auto_renew'] },
   },
   {
     title: 'A Quebecer of 62 buys pandemic cover in French, with sales tax',
