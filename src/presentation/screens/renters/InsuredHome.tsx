@@ -18,7 +18,7 @@ import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { PropertyUSRoutes } from '@/presentation/navigation/propertyUSRoutes';
 import { EditAddressModal } from '@/presentation/shared/address';
 import { AddressLines } from '@/presentation/shared/address/AddressLines';
-import { spaces } from '@/presentation/theme';
+import { colors, spaces } from '@/presentation/theme';
 import { UserService } from '@/services/api/userService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { insertAnswers } from '@/state/slices/answers';
@@ -86,6 +86,7 @@ export const InsuredHome = () => {
       <ScreenLayout
         hasLogo
         contentScrolls
+        backgroundBottomColor={colors.white}
         progressIndicator={{ type: 'dot', length: 2, activeItem: 1 }}
         onPressCloseButton={leaveFlow}
         note={warning && <RentersWarningBox text={warning} />}

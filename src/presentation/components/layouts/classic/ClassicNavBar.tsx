@@ -42,10 +42,10 @@ const SlotButton = styled(IconButton).attrs({ color: LegacyColors.greyMidDark })
 const Logo = styled(Image).attrs({ name: 'velkologonotext', width: 45, height: 45 })`
   position: absolute;
   top: 15px;
-  left: ${Dimensions.get('window').width / 2 - 20}px;
+  left: ${Dimensions.get('window').width / 2 - scale(20)}px;
 `;
 
-const underLogo = { alignSelf: 'flex-start', top: 49 } as const;
+const underLogo = { alignSelf: 'flex-start', top: scale(49) } as const;
 
 const Title = styled(AppText).attrs({
   fontSize: 12,
