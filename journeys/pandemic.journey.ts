@@ -33,7 +33,11 @@ purchaseJourneys([
       price_group: 'FAMILY',
       questionnaires: [{ friendly_id: 'smoking_us', data: { answers: ['q1a1'], language: 'en' } }],
     },
-    policy: { people: ['Marie Roy', 'Paul Roy', 'Zoe Roy'], ...year, shows: ['ca:my_policies:multiple_trip_medical:p:auto_renew'] },
+    policy: {
+      people: ['Marie Roy', 'Paul Roy', 'Zoe Roy'],
+      ...year,
+      shows: ['ca:my_policies:multiple_trip_medical:p:auto_renew'],
+    },
   },
   {
     title: 'A Quebecer of 62 buys pandemic cover in French, with sales tax',

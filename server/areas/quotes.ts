@@ -113,7 +113,10 @@ const quote = (account: Account, product: Product, asked: Asked, earlier?: Quote
     product: groupOfPlan(provider, plans[0]?.plan_code ?? '') ?? '',
     status: 'QUOTE',
     // An update of pandemic cover doesn't repeat that it renews by itself.
-    request: product.prices === pandemic ? { ...asked, auto_renew: (earlier?.request ?? asked).auto_renew } : asked,
+    request:
+      product.prices === pandemic
+        ? { ...asked, auto_renew: (earlier?.request ?? asked).auto_renew }
+        : asked,
     premium: cents(plans.reduce((sum, { price }) => sum + price, 0)),
     tax_amount: cents(plans.reduce((sum, { tax }) => sum + tax, 0)),
     discounts: null,

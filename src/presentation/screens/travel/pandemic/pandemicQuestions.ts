@@ -2,6 +2,7 @@ import { fullName } from '@/domain/people';
 import { asksPandemicHealth } from '@/domain/travel/pandemic';
 import {
   fromQuestion,
+  fromQuestionOrFailure,
   type Answered,
   type Page,
   type Step,
@@ -20,7 +21,7 @@ const firstTravellerName = ({ state }: Page) => {
 };
 
 const frame = {
-  title: fromQuestion('headerContent'),
+  title: fromQuestionOrFailure('headerContent'),
   details: fromQuestion('content'),
   progress: { step: 1, of: 1, look: 'bars' },
   caption: firstTravellerName,

@@ -101,7 +101,9 @@ export const postDepartureQuestions = {
     SeenDoctor: {
       ...ask({ ...doctor, code: 'IMGPD-Q2', noFirst: true, next: 'MedicalAttention' }),
       title: ({ question, strings }) =>
-        strings(question?.content ?? {}).replace('province', 'state'),
+        question
+          ? strings(question.content ?? {}).replace('province', 'state')
+          : strings('error:p:questions_missing'),
     },
     MedicalAttention: {
       ...ask({ ...attention, code: 'IMGPD-Q3', noFirst: true, next: 'TripDates' }),
