@@ -41,7 +41,7 @@ const fixedByDesign = new Set(
 /** What on the page breaks an accessibility rule. */
 const brokenRules = async (page: Page) => {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe);
-  // Heading levels are a rule for web pages: the phones' screen readers have none.
+  // axe takes every full-screen view for a modal and skips its heading rule there; `missingHeading` replaces it.
   const { violations } = await page.evaluate<AxeResults>(
     "axe.run({ resultTypes: ['violations'], rules: { 'page-has-heading-one': { enabled: false } } })",
   );
@@ -76,13 +76,29 @@ const coveredControls = (page: Page, insets: Insets) =>
     });
   }, insets);
 
+/** Every screen outside a modal has a main heading, by which screen readers tell where the customer is. */
+const missingHeading = (page: Page) =>
+  page.evaluate(() => {
+    const passes =
+      '[role=heading][aria-level="1"], [role=dialog], [role=progressbar]:not([aria-valuenow])';
+    const isShown = (element: Element) =>
+      element.checkVisibility() && !element.closest('[aria-hidden=true]');
+    return Array.from(document.querySelectorAll(passes)).some(isShown)
+      ? []
+      : ['The screen has no level-one heading'];
+  });
+
 /** What keeps somebody from using the page. Colours and positions in the middle of an animation don't count. */
 export const describeHindrances = async (page: Page, insets: Insets) => {
   const deadline = Date.now() + 1500;
   for (;;) {
     // A slow check can end after the deadline although it saw the page in mid-animation.
     const isLastCheck = Date.now() > deadline;
-    const found = [...(await coveredControls(page, insets)), ...(await brokenRules(page))];
+    const found = [
+      ...(await coveredControls(page, insets)),
+      ...(await missingHeading(page)),
+      ...(await brokenRules(page)),
+    ];
     if (!found.length || isLastCheck) return found;
     await page.waitForTimeout(200);
   }
