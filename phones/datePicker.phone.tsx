@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -10,7 +10,8 @@ import { toggleDateOpen } from '@/state/slices/ui';
 import { store } from '@/state/store';
 import { setActiveTranslation } from '@/state/translation';
 
-test('Android’s dialog closes with its date; the iOS wheel reports each turn until it is closed', async () => {
+test('Android’s dialog closes with its date; the iOS wheel reports each turn until it is closed', () => {
+  jest.useFakeTimers();
   setActiveTranslation('en-CA', {});
   const onDate = jest.fn();
   render(
@@ -32,5 +33,6 @@ test('Android’s dialog closes with its date; the iOS wheel reports each turn u
   expect(onDate.mock.calls).toEqual([[picked]]);
 
   if (Platform.OS === 'ios') fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  await waitFor(() => expect(picker()).toBeNull());
+  act(() => jest.advanceTimersByTime(1000));
+  expect(picker()).toBeNull();
 });
