@@ -71,7 +71,7 @@ const signatures: Record<string, (page: Page) => Promise<unknown>> = {
 for (const [name, spoil] of Object.entries(signatures)) {
   journey(
     `A customer isn’t kept waiting by a signature question that ${name}`,
-    async ({ page, step, openCart, press, button, isReady }) => {
+    async ({ page, step, openCart, press, button, isReady, seeAlert }) => {
       await askForSignature(page);
       await spoil(page);
       await step('opens the question', async () => {
@@ -79,6 +79,7 @@ for (const [name, spoil] of Object.entries(signatures)) {
         await press('button:buy_now');
         await button('button:confirm').waitFor();
         await isReady();
+        if (name === 'has no answers') await seeAlert('error:p:questions_missing');
       });
     },
     { customer },
