@@ -141,12 +141,17 @@ journey(
       await seeAlert(cardUpdated);
       await find('button', '4444').waitFor();
     });
-    await step('removes the old one', async () => {
+    await step('removes the old one, though the first reply is lost', async () => {
       await tap(find('button', '4242'));
       await customer.read('12/2040');
       await photograph('profile card');
       await press('payment_cards:button:delete');
       await photograph('profile remove card');
+      fault('/card/*', 'lose');
+      await press('button:confirm');
+      await seeAlert('error:p:network');
+      await tap(find('button', '4242'));
+      await press('payment_cards:button:delete');
       await press('button:confirm');
       await find('button', '4444').waitFor();
       expect(await find('button', '4242').count()).toBe(0);

@@ -1,5 +1,5 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureDeleted, saved } from '@/services/http/httpClient';
 import type { InterestedParty } from '@/domain/people';
 
 /** The landlord as an interested party of a renters policy. */
@@ -8,10 +8,5 @@ export const LandlordService = {
     saved(HttpClient.post<InterestedParty>(API.ADD_INTERESTED_PARTY(policyId), party)),
   update: (partyId: number, party: InterestedParty) =>
     HttpClient.put(API.UPDATE_INTERESTED_PARTY(partyId), party),
-  /** "Not found" counts as removed: the reply to an earlier attempt may have been lost. */
-  delete: async (partyId: number) => {
-    await HttpClient.delete(API.DELETE_INTERESTED_PARTY(partyId), {
-      validateStatus: (status) => status < 300 || status === 404,
-    });
-  },
+  delete: (partyId: number) => ensureDeleted(API.DELETE_INTERESTED_PARTY(partyId)),
 };

@@ -1,6 +1,6 @@
 import { CrossSellDTO } from './crossSellService';
 import { API } from '@/services/http/endpoints';
-import { HttpClient, ensureArray, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, ensureDeleted, saved } from '@/services/http/httpClient';
 import {
   cartOf,
   newCard,
@@ -20,7 +20,7 @@ export const PaymentService = {
   retriveCreditCard: () => ensureArray(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD)),
   addCreditCard: (token: string, user: UserProfile) =>
     saved(HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user))),
-  deleteCreditCard: (cardId: number) => HttpClient.delete<void>(API.DELETE_CREDIT_CARD(cardId)),
+  deleteCreditCard: (cardId: number) => ensureDeleted(API.DELETE_CREDIT_CARD(cardId)),
 
   /** `card` is 0 when none is chosen. */
   purchaseShoppingCartByCard: (cartId: number, card: number) =>

@@ -1,5 +1,5 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, ensureArray, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, ensureDeleted, saved } from '@/services/http/httpClient';
 import type { Pet } from '@/domain/pets';
 import type { PetSettings } from '@/domain/serverSettings';
 
@@ -8,5 +8,5 @@ export const PetService = {
   retrieve: () => ensureArray(HttpClient.get<Pet[]>(API.GET_PETS)),
   insert: (pet: Pet) => saved(HttpClient.post<Pet>(API.ADD_PET, pet)),
   update: (pet: Pet & { id: number }) => saved(HttpClient.put<Pet>(API.MODIFY_PET(pet.id), pet)),
-  delete: (petId: number) => HttpClient.delete<void>(API.DELETE_PET(petId)),
+  delete: (petId: number) => ensureDeleted(API.DELETE_PET(petId)),
 };

@@ -1,5 +1,5 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, isUnanswered, ensureArray, saved } from '@/services/http/httpClient';
+import { HttpClient, isUnanswered, ensureArray, ensureDeleted, saved } from '@/services/http/httpClient';
 import type { Traveller } from '@/domain/people';
 
 /** Visitors also say which countries they come from. */
@@ -37,5 +37,5 @@ export const TravellerService = {
     }),
   updateMember: (traveller: TravellerDetails & Pick<Traveller, 'id'>) =>
     saved(HttpClient.put<Traveller>(API.EDIT_TRAVELLER(traveller.id), withPostal(traveller))),
-  deleteMember: (travellerId: number) => HttpClient.delete(API.DELETE_TRAVELLER(travellerId)),
+  deleteMember: (travellerId: number) => ensureDeleted(API.DELETE_TRAVELLER(travellerId)),
 };

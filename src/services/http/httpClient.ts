@@ -57,6 +57,11 @@ export const HttpClient = {
     call<Reply>({ ...options, method: 'DELETE', url }),
 };
 
+/** Deletes a record. "Not found" counts as deleted: the reply to an earlier attempt may have been lost. */
+export const ensureDeleted = async (url: string) => {
+  await HttpClient.delete(url, { validateStatus: (status) => status < 300 || status === 404 });
+};
+
 /** Returns what `read` makes of the reply. If that is undefined, it shows a toast and rejects like a failed request. */
 export const checked = async <Body, Reply>(
   call: Promise<Body>,
