@@ -41,6 +41,8 @@ export type LabeledTextInputProps = Pick<
   hasNoEditableFocus?: boolean;
   /** Raises the mark of a valid or wrong value. */
   validImageFixed?: boolean;
+  /** Keeps the text clear of an icon that the parent draws over the field's right end. */
+  paddingRight?: number;
 };
 
 export const LabeledTextInput = ({
@@ -61,6 +63,7 @@ export const LabeledTextInput = ({
   onTouch,
   hasNoEditableFocus = false,
   validImageFixed,
+  paddingRight = 0,
   ...rest
 }: LabeledTextInputProps) => {
   const { strings } = useTexts();
@@ -88,7 +91,7 @@ export const LabeledTextInput = ({
       ref={field}
       $fontSize={fontSize}
       $isTall={rest.multiline}
-      style={[{ textAlign }, isMarked && { paddingRight: moderateScale(25) }]}
+      style={{ textAlign, paddingRight: moderateScale(isMarked ? 25 : paddingRight) }}
       value={value}
       onChangeText={onUpdate}
       autoComplete={autoCompleteType}

@@ -70,6 +70,7 @@ export const TypeToSearchList = ({
         <LabeledTextInput
           text={inputData}
           placeholder={strings('p:type_to_search')}
+          paddingRight={35}
           onUpdate={type}
         />
         <SearchMark name="search" />

@@ -19,7 +19,7 @@ export const ListRow = ({ icon, text, detail, onPress }: ListRowProps) => (
     }}
   >
     {icon}
-    <AppText fontSize={14} color={colors.black} style={{ flex: 1 }}>
+    <AppText fontSize={14} color={colors.black} style={{ flex: 1, minWidth: 0 }}>
       {text}
     </AppText>
     {detail && (
