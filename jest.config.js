@@ -8,6 +8,7 @@ const withoutCookies = '<rootDir>/journeys/support/withoutCookies.ts';
 const logic = {
   displayName: 'logic',
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/scripts/jestEnvironment.js',
   testMatch: ['<rootDir>/{src,server,scripts}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jestSetup.js'],
   // The phone is played by fakes that a test can steer.
@@ -25,6 +26,7 @@ const phone = (system) => {
   return {
     ...systemPreset,
     displayName: system,
+    testEnvironment: logic.testEnvironment,
     testMatch: ['<rootDir>/phones/**/*.phone.{ts,tsx}'],
     setupFilesAfterEnv: [
       ...logic.setupFilesAfterEnv,

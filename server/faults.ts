@@ -26,7 +26,8 @@ export const faults = (api: FastifyInstance) => {
     if (next < 0) return;
     const [fault] = api.faults.splice(next, 1);
     request.fault = fault;
-    if (fault?.kind === 'slow') await wait(fault.delay ?? 2000);
+    // The wait mustn't keep the process alive once the server has closed.
+    if (fault?.kind === 'slow') await wait(fault.delay ?? 2000, undefined, { ref: false });
     if (fault?.kind === 'fail') {
       throw new Refusal(500, fault.text ?? 'The agency is closed for a moment.');
     }
