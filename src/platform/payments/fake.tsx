@@ -1,5 +1,5 @@
 import { useImperativeHandle } from 'react';
-import { Button } from 'react-native';
+import { Pressable } from 'react-native';
 import type { CardEntryProps, CardToken, Payments, WalletPayment } from './types';
 
 /** Decides what every card entry answers. */
@@ -14,6 +14,8 @@ export const payments = {
   },
   CardEntry: ({ ref, onChange }: CardEntryProps) => {
     useImperativeHandle(ref, () => ({ makeToken }));
-    return <Button title="Complete the card" onPress={() => onChange(true)} />;
+    return (
+      <Pressable role="button" aria-label="Complete the card" onPress={() => onChange(true)} />
+    );
   },
 } satisfies Payments;

@@ -1,5 +1,11 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, isUnanswered, ensureArray, ensureDeleted, saved } from '@/services/http/httpClient';
+import {
+  HttpClient,
+  isUnanswered,
+  ensureArray,
+  ensureDeleted,
+  saved,
+} from '@/services/http/httpClient';
 import type { Traveller } from '@/domain/people';
 
 /** Visitors also say which countries they come from. */
