@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { inDays, type Name } from '../journeys/support/texts';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
+import { isClosed } from './support/modals';
 
 test('A Canadian buys a year of trips, a top-up and cancellation cover, one after the other', async () => {
   const app = await openApp();
@@ -29,6 +30,7 @@ test('A Canadian buys a year of trips, a top-up and cancellation cover, one afte
     await press('button:no_thanks');
     await pay();
     await press('button:close');
+    await isClosed();
   };
 
   await begin('home:button:multi_trip');

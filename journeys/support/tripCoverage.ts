@@ -4,6 +4,7 @@ import { inDays, type Name } from './texts';
 export const accidentOffer = 'add_cross_sell:p:title';
 export const hospitalOffer = 'ca:hospitalcash_insurance:introduction:p:title';
 export const medicalPlan = 'ca:emergency_medical:p:title';
+export const unstableCondition = 'travel_unstable:p:title';
 
 /** The first and last day of a policy, in days from today. */
 export const coveredDays = (first: number, last: number) => ({

@@ -26,6 +26,13 @@ export const albertans = {
 export const bought = ({ account }: Customer) =>
   quotesOf(account).filter(({ status }) => status === 'APPROVED');
 
+/** The plans of a traveller who has medical cover alone. */
+export const medical = (
+  plan_code: string,
+  deductable_buyout: number,
+  pre_existing_condition: boolean,
+) => [{ plan_code, deductable_buyout, pre_existing_condition }];
+
 type Purchase = {
   title: string;
   setting?: Setting;

@@ -111,7 +111,7 @@ export const AgentContactPanel = ({ agentText }: { agentText: string }) => (
 type AgentPopupProps = { title?: TranslationKey; onClose: () => void };
 
 /** `AgentRequiredPanel` in a popup; with a `title`, `AgentContactPanel`. */
-export const AgentPopup = ({ title, onClose }: AgentPopupProps) => {
+const AgentPopup = ({ title, onClose }: AgentPopupProps) => {
   const { strings } = useTexts();
   return (
     <PopupFrame onClose={onClose}>
