@@ -50,9 +50,12 @@ journey(
       await tick(amountRow(25_000));
       await goOn();
     });
-    await step('adds accident cover and pays', async () => {
+    await step('adds accident cover, keeps it when the summary can’t load, and pays', async () => {
       await press('p:view_more_options');
       await tick(amountRow(250_000));
+      fault('/user/shopping-cart/quote-summary/*', 'fail', { text: 'No summary.' });
+      await goOn();
+      await seeAlert('No summary.');
       await buy(await acceptPrice(), { IA_LIFE: 50_000, IA_CI: 25_000, IA_ADD: 250_000 });
     });
   },

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useGroupPurchase } from './useGroupPurchase';
 import { offeredPlans, type OfferRoute } from '@/domain/life/nextOffer';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
@@ -5,6 +6,7 @@ import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { upcomingOffer, useNextOffer } from '@/presentation/screens/life/ca/useNextOffer';
 import { useAmountRows, type AmountRow } from '@/presentation/screens/life/shared/useAmountRows';
+import { selectCheckout } from '@/services/checkout/checkout';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { chooseLifeAmount } from '@/state/rules/lifePurchase';
 import { addSentOffer } from '@/state/slices/newPolicy';
@@ -27,12 +29,19 @@ export const useOffer = (
   const goOn = useNextOffer(route);
 
   const clear = () => chooseLifeAmount(code, null);
-  useOnFocus(clear);
+  const hasOpenedSummary = useRef(false);
+  const isSummaryLoaded = useAppSelector((state) => selectCheckout(state) !== undefined);
+  useOnFocus(() => {
+    // A summary that can't load returns here by itself. The tick stays, so that trying again buys the same cover.
+    if (!hasOpenedSummary.current || isSummaryLoaded) clear();
+  });
 
   const onContinue = useSubmit(async () => {
     // Noted before the request: the server may take it even if its reply is lost.
     if (rows.some(({ isTicked }) => isTicked)) dispatch(addSentOffer(code));
-    if (await send()) await goOn();
+    if (!(await send())) return;
+    hasOpenedSummary.current = !upcomingOffer(route);
+    await goOn();
   });
   const skip = useSubmit(goOn);
   // Cover that was taken before must come off the quote. A later offer sends all lines anyway.
