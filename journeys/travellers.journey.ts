@@ -69,12 +69,26 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
         await see('signup_confirmation:p:title');
         await photograph(`travellers confirmation ${locale}`);
       });
-      await step('saves once the agency is open again', async () => {
+      await step('can’t save while the agency is closed', async () => {
         fault('/travellers');
         await press('profile:button:save');
         await seeAlert(closed);
+      });
+      await step('loses the connection while saving, corrects and saves again', async () => {
+        await customer.page.route(/\/api\/travellers\b/, async (route) => {
+          if (route.request().method() !== 'POST') return route.continue();
+          await route.fetch();
+          fault('/travellers', 'lose');
+          return route.abort();
+        });
+        await press('profile:button:save');
+        await seeAlert('error:p:network');
+        await type('profile:p:email', 'luc@velko.example');
         await press('profile:button:save');
         await choice('Luc').waitFor();
+        expect(customer.account.records.travellers?.slice(3)).toMatchObject([
+          { first_name: 'Luc', email: 'luc@velko.example' },
+        ]);
       });
 
       await step('asks what a family is, and says that they are one', async () => {

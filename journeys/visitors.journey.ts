@@ -111,11 +111,15 @@ journey(
         await press('Brazil');
         if (question === 'Residence') {
           await photograph('visitors country');
+          // The reply gets lost, and so does the look at the account that follows.
           fault('/travellers', 'lose');
+          fault('/travellers', 'lose');
+          await goOn();
+          await seeAlert('Network request failed');
         }
         await goOn();
       }
-      // She is there once, although the first reply got lost.
+      // She is there once, although Continue was pressed twice.
       await tick('Rosa Lima');
       await goOn();
     });

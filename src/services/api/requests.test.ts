@@ -79,9 +79,9 @@ test.each<[string, () => Promise<unknown>, string, unknown]>([
   ],
   [
     'a visitor, who has no address',
-    () => TravellerService.register({ first_name: 'Bo', citizenship: 'BR' }),
+    () => TravellerService.register({ first_name: 'Ana', citizenship: 'BR' }),
     'POST /travellers',
-    { first_name: 'Bo', citizenship: 'BR' },
+    { first_name: 'Ana', citizenship: 'BR' },
   ],
   [
     'a customer who moved to the USA',

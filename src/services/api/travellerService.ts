@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import { API } from '@/services/http/endpoints';
 import {
   HttpClient,
@@ -22,26 +23,48 @@ const withPostal = <Details extends TravellerDetails>(traveller: Details) => ({
 });
 
 const identity = ['first_name', 'last_name', 'birthday'] as const;
+const isSamePerson = (one: TravellerDetails, other: TravellerDetails) =>
+  identity.every((key) => one[key] === other[key]);
 
-export const TravellerService = {
-  retrive: () => ensureArray(HttpClient.get<Traveller[]>(API.GET_TRAVELLERS)),
-  register: (traveller: TravellerDetails) =>
-    saved(
+const retrive = () => ensureArray(HttpClient.get<Traveller[]>(API.GET_TRAVELLERS));
+const findOnAccount = async (traveller: TravellerDetails) =>
+  (await retrive()).find((person) => isSamePerson(person, traveller));
+
+const updateMember = (traveller: TravellerDetails & Pick<Traveller, 'id'>) =>
+  saved(HttpClient.put<Traveller>(API.EDIT_TRAVELLER(traveller.id), withPostal(traveller)));
+
+let lastSent: TravellerDetails | undefined;
+
+/**
+ * Adds a person to the account, but only once. A customer who lost the connection can't know whether it worked and sends
+ * the person again: then the account is read first, and only corrections are saved.
+ */
+const register = async (traveller: TravellerDetails) => {
+  const earlier = lastSent;
+  if (earlier && isSamePerson(earlier, traveller)) {
+    const known = await findOnAccount(traveller);
+    if (known && shallowEqual(earlier, traveller)) return known;
+    if (known) return updateMember({ ...traveller, id: known.id, owner: known.owner });
+  }
+  lastSent = traveller;
+  try {
+    return await saved(
       HttpClient.post<Traveller>(API.ADD_TRAVELLER, {
         ...withPostal(traveller),
         address2: traveller.address2 === null ? '' : traveller.address2,
       }),
-    ).catch(async (error: unknown) => {
-      if (!isUnanswered(error)) throw error;
-      // Only the reply may be lost: whoever is on the account must not be put there again.
-      const people = await TravellerService.retrive().catch(() => []);
-      const known = people.find((person) =>
-        identity.every((key) => person[key] === traveller[key]),
-      );
-      if (!known) throw error;
-      return known;
-    }),
-  updateMember: (traveller: TravellerDetails & Pick<Traveller, 'id'>) =>
-    saved(HttpClient.put<Traveller>(API.EDIT_TRAVELLER(traveller.id), withPostal(traveller))),
+    );
+  } catch (error) {
+    // Perhaps only the reply was lost.
+    const known = isUnanswered(error) && (await findOnAccount(traveller).catch(() => undefined));
+    if (!known) throw error;
+    return known;
+  }
+};
+
+export const TravellerService = {
+  retrive,
+  register,
+  updateMember,
   deleteMember: (travellerId: number) => ensureDeleted(API.DELETE_TRAVELLER(travellerId)),
 };

@@ -37,7 +37,7 @@ export const updateAccountTravellers = slice.set('updateAccountTravellers', 'tra
 export const addTravellersOnAccount = slice.on(
   'addTravellersOnAccount',
   (travellers, person: Traveller) => {
-    travellers.travellersOnAccount.push(person);
+    travellers.travellersOnAccount = [...without(travellers.travellersOnAccount, person.id), person];
   },
 );
 export const updateTraveller = slice.on('updateTraveller', (travellers, person: Traveller) => {

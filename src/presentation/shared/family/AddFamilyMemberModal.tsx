@@ -2,6 +2,7 @@ import { MyFamilyStackGeneric } from './MyFamilyStackGeneric';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { sleep } from '@/domain/sleep';
 import type { MyFamilyProps } from '@/domain/travellers/familyMember';
+import { explainSilence } from '@/services/http/httpClient';
 import { useTexts } from '@/state/translation';
 
 const pauseBeforeClosing = 1000;
@@ -25,7 +26,7 @@ export const AddFamilyMemberModal = ({
     reload &&
     (async (close: () => void) => {
       // The new person is on the account, whether the list could be read again or not.
-      await reload().catch(() => undefined);
+      await reload().catch(explainSilence);
       await sleep(pauseBeforeClosing);
       close();
     });

@@ -5,6 +5,7 @@ import { FullScreenModal } from '@/presentation/components/overlays/FullScreenMo
 import { Icon } from '@/presentation/components/basics/Icon';
 import { RegisterForeignerStack } from '@/presentation/screens/flow/RegisterForeigner';
 import { sleep } from '@/domain/sleep';
+import { explainSilence } from '@/services/http/httpClient';
 import { useTexts } from '@/state/translation';
 
 type AddVisitorProps = {
@@ -20,7 +21,7 @@ export const AddVisitor = ({ isFirst, reload }: AddVisitorProps) => {
   const close = () => setOpen(false);
   const showNewVisitor = async () => {
     // The new person is on the account, whether the list could be read again or not.
-    await reload().catch(() => undefined);
+    await reload().catch(explainSilence);
     await sleep(100);
     close();
   };
