@@ -60,6 +60,15 @@ journey(
       expect(copied).toBe(link);
       expect(message).toMatchObject({ text: expect.stringContaining(link) });
     });
+    await step('copies the link although it didn’t load at first', async () => {
+      await press('Close');
+      fault('/referral-link');
+      await press('Velko Rewards');
+      await seeAlert('The agency is closed for a moment.');
+      await press('Copy Link');
+      await read('Link copied to clipboard!');
+      expect((await sentBy(page))[2]).toBe(link);
+    });
     await step('reads the terms', async () => {
       await press('Terms & Conditions');
       await see('Referral Program Terms and Conditions');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CreditBalanceAmount } from './CreditBalanceAmount';
@@ -17,6 +17,7 @@ import {
   TermsLink,
   Wrapper,
 } from './styles';
+import { useReferralLink } from './useReferralLink';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Navigation } from '@/presentation/components/layouts/Navigation';
@@ -27,8 +28,6 @@ import { isTablet } from '@/presentation/theme/device';
 import { clipboard } from '@/platform/clipboard';
 import { notice } from '@/platform/notice';
 import { share } from '@/platform/share';
-import { explainSilence } from '@/services/http/httpClient';
-import { RewardsService } from '@/services/api/rewardsService';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
@@ -42,15 +41,11 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
   );
   const balance = useAppSelector((state) => state.user.creditBalance);
   const { top } = useSafeAreaInsets();
-  const [link, setLink] = useState('');
+  const { isLoading, withLink } = useReferralLink();
   const [isTermsOpen, setTermsOpen] = useState(false);
   const [isCopied, setCopied] = useState(false);
 
-  useEffect(() => {
-    RewardsService.coupomLink().then((url) => setLink(url ?? ''), explainSilence);
-  }, []);
-
-  const invite = () => {
+  const invite = (link: string) => {
     const picture = strings('invite_friends:p:image');
     void share.text({
       message: `${strings('invite_friends:p:share_message')} \n\n ${link} \n\n`,
@@ -58,7 +53,7 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
     });
   };
   const copied = strings('invite_friends:p:link_copied');
-  const copy = async () => {
+  const copy = async (link: string) => {
     if (await clipboard.copy(link)) setCopied(!notice.show(copied));
   };
 
@@ -108,12 +103,12 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
           </Block>
           <Spacer height={15} />
           <ButtonRow>
-            <InviteButton disabled={!link} onPress={invite}>
+            <InviteButton disabled={isLoading} onPress={() => withLink(invite)}>
               <AppText fontSize={16} mediumWeight color={colors.white}>
                 {strings('invite_friends:button:invite_friends')}
               </AppText>
             </InviteButton>
-            <CopyButton disabled={!link} onPress={copy}>
+            <CopyButton disabled={isLoading} onPress={() => withLink(copy)}>
               <Icon name="copylink" width={15} height={15} resizeMode="contain" />
               <AppText fontSize={16} mediumWeight color={colors.greyDark}>
                 {strings('button:link:text')}
