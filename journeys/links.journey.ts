@@ -3,7 +3,7 @@ import { journey } from './support/journey';
 /** The checkout's journeys begin with the third kind of link, the one to a cart. */
 journey(
   'A customer follows links into the app',
-  async ({ page, step, openLink, find, systemBack, isClosed }) => {
+  async ({ page, step, openLink, find, press, seeAlert, systemBack, isClosed }) => {
     const isOpen = (tab: string) => find('tab', tab, { selected: true }).waitFor();
 
     await step('to a tab', async () => {
@@ -16,6 +16,11 @@ journey(
       await systemBack();
       await isClosed();
       await isOpen('Home');
+    });
+    await step('to a product that isn’t on sale', async () => {
+      await openLink('/product/LIFE_INSURANCE/IA-cancer');
+      await press('home:button:get_quote');
+      await seeAlert('p:unavailable');
     });
     for (const link of ['/product/TRAVEL_INSURANCE/MOON', '/shopping-cart/abc', '/tab/nowhere']) {
       await step(`to nowhere: ${link}`, async () => {

@@ -37,7 +37,10 @@ export const updateAccountTravellers = slice.set('updateAccountTravellers', 'tra
 export const addTravellersOnAccount = slice.on(
   'addTravellersOnAccount',
   (travellers, person: Traveller) => {
-    travellers.travellersOnAccount = [...without(travellers.travellersOnAccount, person.id), person];
+    travellers.travellersOnAccount = [
+      ...without(travellers.travellersOnAccount, person.id),
+      person,
+    ];
   },
 );
 export const updateTraveller = slice.on('updateTraveller', (travellers, person: Traveller) => {

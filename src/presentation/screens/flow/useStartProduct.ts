@@ -2,10 +2,11 @@ import { useRef } from 'react';
 import { useAnyNavigation } from './useFlowNavigator';
 import type { FlowAction, LegacyFlowLink } from '@/domain/productLines';
 import { sleep } from '@/domain/sleep';
-import { explainSilence } from '@/services/http/httpClient';
+import { explainSilence, showFailure } from '@/services/http/httpClient';
 import { startProduct } from '@/services/flow/startProduct';
 import { useAppDispatch } from '@/state/hooks';
 import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
+import { useTexts } from '@/state/translation';
 
 /** Before the introduction is replaced by a screen that configuration names. */
 const pause = 1000;
@@ -22,6 +23,7 @@ export const productOf = ([action]: readonly FlowAction[]) => {
  * product with a stack of its own replaces the current screen. If the settings don't load, the button works again.
  */
 export const useStartProduct = () => {
+  const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const navigation = useAnyNavigation();
   const isUnderWay = useRef(false);
@@ -46,6 +48,8 @@ export const useStartProduct = () => {
         await sleep(pause);
         navigation.replace(screen);
       } else {
+        // A link can open a product that isn't on sale: it has no first screen.
+        showFailure(strings('p:unavailable'));
         dispatch(updateIsLoading(false));
       }
     } catch (error) {

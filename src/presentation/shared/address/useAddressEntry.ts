@@ -8,6 +8,7 @@ import {
   type AddressField,
 } from '@/domain/addressEntry';
 import { sleep } from '@/domain/sleep';
+import { explainSilence, showUnreachable } from '@/services/http/httpClient';
 import { googleMapsGeocode, querySuggestedAddresses, readGeocodedAddress } from '@/services/places';
 
 /** The debounce of the address search. */
@@ -72,15 +73,18 @@ export const useAddressEntry = (country: string) => {
       try {
         const suggestions = await querySuggestedAddresses(country, street);
         if (isLatest()) setFound({ typed: asked, unit, suggestions });
-      } catch {
+      } catch (error) {
         // The customer types on, or fills in the fields.
+        if (isLatest()) explainSilence(error);
       }
     },
     choose: async (suggestion: string) => {
       const isLatest = begin();
       const reply = await googleMapsGeocode({ address: suggestion }, country);
       const address = readGeocodedAddress(reply, found?.unit ?? '');
-      if (!address || !isLatest()) return;
+      if (!isLatest()) return;
+      if (!reply) showUnreachable();
+      if (!address) return;
       enter(address);
       setSide('back');
     },
