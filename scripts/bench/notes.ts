@@ -22,7 +22,7 @@ export const takeNotes = () => {
   new MutationObserver((_, watching) => {
     if (!document.querySelector('[role=button],button')) return;
     watching.disconnect();
-    requestAnimationFrame(() => (notes.usable = performance.now()));
+    requestAnimationFrame(() => console.info('usable', (notes.usable = performance.now())));
   }).observe(document, { subtree: true, childList: true });
 
   const { getItem, setItem } = Storage.prototype;

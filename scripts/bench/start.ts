@@ -3,7 +3,17 @@ import type { Browser, Page, Response } from 'playwright-core';
 import { timeTo, visit, type Customer } from './visit';
 import { textsIn } from '../../journeys/support/texts';
 
-const isUsable = async (page: Page) => (await page.waitForFunction(() => notes.usable)).jsonValue();
+/**
+ * Opens the app, and gives the time until something can be pressed. It only listens until then: polling would make the
+ * page compile Playwright's own script in the middle of the start.
+ */
+const openUntilUsable = async (page: Page, open: () => Promise<unknown>) => {
+  await Promise.all([
+    page.waitForEvent('console', (line) => line.text().startsWith('usable')),
+    open(),
+  ]);
+  return page.evaluate(() => notes.usable);
+};
 
 /** Lets the app save what it has learnt, which it does after a pause. */
 const settle = (page: Page) => page.waitForTimeout(1500);
@@ -23,16 +33,12 @@ export const weigh = (browser: Browser) =>
 
 /** How long a fresh start takes until something can be pressed. */
 export const start = (browser: Browser, customer: Customer, slower: number) =>
-  visit(browser, customer, { slower }, async ({ page, open }) => {
-    await open();
-    return isUsable(page);
-  });
+  visit(browser, customer, { slower }, ({ page, open }) => openUntilUsable(page, open));
 
 /** The customer after a first visit: the phone now remembers what the agency sent. */
 export const returning = (browser: Browser, customer: Customer) =>
   visit(browser, customer, {}, async ({ page, open }): Promise<Customer> => {
-    await open();
-    await isUsable(page);
+    await openUntilUsable(page, open);
     await settle(page);
     return { ...customer, remembers: await page.evaluate(() => ({ ...localStorage })) };
   });
@@ -40,8 +46,7 @@ export const returning = (browser: Browser, customer: Customer) =>
 /** What it costs to read everything back at the start, and to save after one field has changed. */
 export const timeStorage = (browser: Browser, customer: Customer) =>
   visit(browser, customer, {}, async ({ page, open }) => {
-    await open();
-    await isUsable(page);
+    await openUntilUsable(page, open);
     await settle(page);
     const { reading, saves } = await page.evaluate(() => notes);
     const { say } = textsIn('en-CA');
