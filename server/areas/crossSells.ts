@@ -1,12 +1,11 @@
 import type { FastifyInstance } from 'fastify';
-import { dayjs } from '../../src/domain/dates';
 import { cents } from '../../src/domain/money';
 import type { ShoppingCart } from '../../src/domain/payments';
 import { ageOf, newId, personIn, type Account } from '../accounts';
 import { bodyWith, record } from '../bodies';
 import { cartOf, quotesIn } from '../carts';
 import { single } from '../pricing/life';
-import { insured } from '../pricing/people';
+import { insured, startOf } from '../pricing/people';
 import { productOf } from '../products';
 import { saveQuote, type Quote } from '../quotes';
 import { Refusal } from '../refusal';
@@ -96,7 +95,7 @@ const quoteFor = (account: Account, { traveller_id, cross_sell }: Choice) => {
     premium: price,
     tax_amount: tax,
     discounts: null,
-    effective_date: dayjs().format('YYYY-MM-DD'),
+    effective_date: startOf({ insured_persons: [{ traveller_id }] }),
     expiry_date_utc: null,
     insured_persons: [
       {
