@@ -1,4 +1,5 @@
 import { journey } from './support/journey';
+import { findLifePolicy } from './support/lifePolicy';
 import { accidentOffer, coveredDays, hospitalOffer, medicalPlan } from './support/tripCoverage';
 import { albertans, asTraveller, bought, type Traveller } from './support/tripPurchases';
 import { leftCanada, toTheUsa } from './support/tripQuestions';
@@ -14,13 +15,14 @@ const beginSingleTrip = async (traveller: Traveller, ...names: string[]) => {
 };
 
 journey(
-  'A Canadian takes two offers with a trip, and takes one off again after seeing the summary',
+  'A Canadian takes two offers with a trip, and changes their mind twice after seeing the summary',
   async (customer) => {
     const traveller = asTraveller(customer);
     const { step, see, tick, isTicked, choice, button, goOn, goBack, fault } = traveller;
     const { acceptPrice, readPrice, readDue, seeSummary, isReady, pay } = traveller;
     let trip = 0;
     let withAccidentCover = 0;
+    let withBoth = 0;
 
     await step('takes accident cover for one of two people', async () => {
       await beginSingleTrip(traveller, 'Marie', 'Luc');
@@ -36,11 +38,11 @@ journey(
     await step('takes hospital cash and sees both in the summary', async () => {
       await see(hospitalOffer);
       await tick('Marie');
-      const price = await acceptPrice();
+      withBoth = await acceptPrice();
       await seeSummary();
       await isReady();
-      expect(price).toBeGreaterThan(withAccidentCover);
-      expect(await readDue()).toBe(price);
+      expect(withBoth).toBeGreaterThan(withAccidentCover);
+      expect(await readDue()).toBe(withBoth);
     });
     await step('still has hospital cash when taking it off fails', async () => {
       await goBack();
@@ -52,22 +54,49 @@ journey(
       await isTicked('Marie');
       expect(await readPrice()).toBeGreaterThan(withAccidentCover);
     });
-    await step('takes it off and pays', async () => {
+    await step('takes it off, and the summary is without it', async () => {
       await tick('Marie');
       await choice('Marie', { checked: false }).waitFor();
       expect(await readPrice()).toBe(withAccidentCover);
       await goOn();
-      await pay({ price: withAccidentCover });
+      await seeSummary();
+      await isReady();
+      expect(await readDue()).toBe(withAccidentCover);
+    });
+    await step('takes it after all and pays', async () => {
+      await goBack();
+      await see(hospitalOffer);
+      await tick('Marie');
+      expect(await acceptPrice()).toBe(withBoth);
+      await pay({ price: withBoth });
     });
     await step('finds the trip for two', () =>
       traveller.findPolicy({
-        card: 'Marie',
+        card: 'Single Trip',
         people: ['Marie', 'Luc'],
         ...coveredDays(10, 20),
         amount: trip,
       }),
     );
-    expect(bought(customer).map(({ product }) => product)).toEqual(['single_trip', 'add']);
+    await step('finds each offer as a policy of the one who took it', async () => {
+      await findLifePolicy(customer, {
+        card: 'AD&D',
+        people: ['Luc'],
+        amount: cents(withAccidentCover - trip),
+        shows: ['$100,000'],
+      });
+      await findLifePolicy(customer, {
+        card: 'Hospital Cash',
+        people: ['Marie'],
+        amount: cents(withBoth - withAccidentCover),
+        shows: ['$100'],
+      });
+    });
+    expect(bought(customer).map(({ product }) => product)).toEqual([
+      'single_trip',
+      'add',
+      'hospital_cash',
+    ]);
   },
   { customer: albertans },
 );
