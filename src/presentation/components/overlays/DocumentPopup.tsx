@@ -6,6 +6,7 @@ import { moderateScale } from '@/presentation/theme';
 import type { DocumentSource } from '@/domain/policyDocuments';
 import { pdf } from '@/platform/pdf';
 import type { PdfViewerProps } from '@/platform/pdf/types';
+import { showUnreachable } from '@/services/http/httpClient';
 
 const height = Dimensions.get('window').height - moderateScale(320);
 
@@ -21,7 +22,7 @@ export const DocumentPopup = ({ noButton, onClose, ...document }: DocumentPopupP
   return (
     <Popup label={document.title} onClose={onClose}>
       <View style={{ height }}>
-        <pdf.Viewer {...document} />
+        <pdf.Viewer {...document} onError={showUnreachable} />
       </View>
     </Popup>
   );
