@@ -9,4 +9,10 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// styled-components requires all of React Native at once. On phones its components load on use; in browsers they don't.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'react-native-web/dist/index' && context.originModulePath.includes('styled-components')
+    ? { type: 'sourceFile', filePath: require.resolve('./scripts/lazyReactNative.web.js') }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;

@@ -9,7 +9,8 @@ const isOpaque = (name: string) => name === 'meta';
 export const dropNullEntries = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(dropNullEntries);
   if (!isRecord(value)) return value;
-  for (const [name, field] of Object.entries(value)) {
+  for (const name in value) {
+    const field = value[name];
     if (typeof field === 'object' && !isOpaque(name)) value[name] = dropNullEntries(field);
   }
   return value;

@@ -59,7 +59,8 @@ export const refreshTranslations = async () => {
     if (verifyHasInternationalizationInCache(locale, formatted)) {
       setActiveTranslation(locale, formatted);
     }
-    store.dispatch(updateTranslations(formatted));
+    // Frozen here, so that Immer doesn't walk through thousands of texts.
+    store.dispatch(updateTranslations(Object.freeze(formatted)));
     store.dispatch(updateMetaData(meta));
   } catch {
     // The next start tries again.
