@@ -11,7 +11,7 @@ import { moderateScale } from '@/presentation/theme';
 import { pdf } from '@/platform/pdf';
 import { CustomService } from '@/services/api/customService';
 import { ReplaceTextToGlobalVariableTextUseCase } from '@/services/flow/personPlaceholders';
-import { explainSilence } from '@/services/http/httpClient';
+import { explainSilence, showUnreachable } from '@/services/http/httpClient';
 import { useTexts } from '@/state/translation';
 
 /** What the server answers with: an address, or nothing to show. */
@@ -77,7 +77,11 @@ export const ConfirmTemplate = ({ question, content, showAgreement }: TemplatePr
       <View style={{ flex: 1, borderRadius: moderateScale(8), overflow: 'hidden' }}>
         {document ? (
           document.url ? (
-            <pdf.Viewer title={title} source={{ uri: document.url, cache: true }} />
+            <pdf.Viewer
+              title={title}
+              source={{ uri: document.url, cache: true }}
+              onError={showUnreachable}
+            />
           ) : null
         ) : (
           <LoadingIndicator transparent />

@@ -21,6 +21,7 @@ import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeUSDestinations, LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
 import { colors, moderateScale } from '@/presentation/theme';
 import { loadApplicationUrl, passesRecordsCheck, signApplication } from '@/services/life/usQuotes';
+import { showUnreachable } from '@/services/http/httpClient';
 import { useAppSelector } from '@/state/hooks';
 import { selectInsuredPerson } from '@/state/rules/lifePurchase';
 import { locate } from '@/state/rules/questionnaires';
@@ -89,7 +90,9 @@ export const ConfirmApplication = ({
         </Row>
         <View style={{ flex: 1, borderRadius: moderateScale(6), overflow: 'hidden' }}>
           {/* Not cached: the application holds identity numbers and health answers. */}
-          {uri ? <pdf.Viewer source={{ uri, cache: false }} title={title} /> : null}
+          {uri ? (
+            <pdf.Viewer source={{ uri, cache: false }} title={title} onError={showUnreachable} />
+          ) : null}
         </View>
         {statement ? (
           <CheckButton
