@@ -11,7 +11,7 @@ type Travellers = readonly PolicyTraveller[];
 /** A longest trip as the store keeps it, such as "20-days". */
 export type TripLengthKey = string;
 
-export const tripLengthKey = (days: number): TripLengthKey => `${days}-days`;
+const tripLengthKey = (days: number): TripLengthKey => `${days}-days`;
 export const daysOfTripLength = (key: TripLengthKey) => parseInt(key, 10);
 
 /** Gives each traveller a list of lines for every length. Throws when the reply lacks a price. */
