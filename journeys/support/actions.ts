@@ -1,10 +1,12 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Dayjs } from '../../src/domain/dates';
-import type { Detour } from './detours';
 import { amountIn, textsIn, type Locale, type Name } from './texts';
 
 type Role = Parameters<Page['getByRole']>[0];
 type State = Omit<NonNullable<Parameters<Page['getByRole']>[1]>, 'name' | 'exact'>;
+
+/** Performs a journey's tap with a detour. `tap` is the plain tap. */
+export type Detour = (control: Locator, tap: (control: Locator) => Promise<void>) => Promise<void>;
 
 const reachable = 'xpath=self::*[not(ancestor-or-self::*[@inert])]';
 const notJustPressed = 'xpath=self::*[not(@data-just-pressed)]';

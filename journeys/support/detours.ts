@@ -1,8 +1,5 @@
 import type { Locator, Page, Route } from 'playwright-core';
-import type { Actions } from './actions';
-
-/** Performs a journey's tap with a detour. `tap` is the plain tap. */
-export type Detour = (control: Locator, tap: (control: Locator) => Promise<void>) => Promise<void>;
+import type { Actions, Detour } from './actions';
 
 /**
  * For exploring by hand with JOURNEY_DETOUR. "arrow" and "back" go back from every new page and forward again; "offline"

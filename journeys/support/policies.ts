@@ -1,11 +1,16 @@
+import type { Account } from '../../server/accounts';
 import { quotesOf } from '../../server/quotes';
 import type { Dayjs } from '../../src/domain/dates';
 import type { Actions } from './actions';
-import type { Customer } from './journey';
 import { amountIn, type Locale, type Name } from './texts';
 
 /** Opens the details of the customer's oldest policy from the policies tab. */
-export const openPolicy = async ({ openTab, tap, find, account }: Customer) => {
+export const openPolicy = async ({
+  openTab,
+  tap,
+  find,
+  account,
+}: Actions & { account: Account }) => {
   await openTab('bottomtab:p:my_policies');
   await tap(find('button', quotesOf(account)[0]!.reference_number));
 };

@@ -18,24 +18,29 @@ export type AmountOptions = {
 /** To the whole cent: 45.1 less 30.05 would be 15.050000000000004. */
 export const cents = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Cached, because creating an `Intl.NumberFormat` is slow and a price list formats dozens of amounts. */
-const formatters = new Map<string, Intl.NumberFormat>();
-
 /** Canadian dollars for the Canadian locales, otherwise US dollars. */
 export const currencyOf = (locale: string) => (locale.endsWith('-CA') ? 'CAD' : 'USD');
 
-const formatter = (locale: string, minimum: number, maximum: number) => {
-  const name = `${locale} ${minimum} ${maximum}`;
-  const known = formatters.get(name);
-  if (known) return known;
-  const made = new Intl.NumberFormat(locale, {
-    style: 'currency',
-    currency: currencyOf(locale),
-    minimumFractionDigits: Math.min(minimum, maximum),
-    maximumFractionDigits: maximum,
-  });
-  formatters.set(name, made);
-  return made;
+const formatters = new Map<string, Intl.NumberFormat>();
+
+/** Cached, because creating an `Intl.NumberFormat` is slow and a price list formats dozens of amounts. */
+export const currencyFormatter = (
+  locale: string | undefined,
+  currency: string,
+  minimumDigits?: number,
+  maximumDigits?: number,
+) => {
+  const name = [locale, currency, minimumDigits, maximumDigits].join();
+  const formatter =
+    formatters.get(name) ??
+    new Intl.NumberFormat(locale, {
+      style: 'currency',
+      currency,
+      minimumFractionDigits: minimumDigits,
+      maximumFractionDigits: maximumDigits,
+    });
+  formatters.set(name, formatter);
+  return formatter;
 };
 
 /** "$1,234.50", or "1 234,50 $" in French. An amount that is a text already stays as it is. */
@@ -47,7 +52,12 @@ export const currencyText = (
   const text =
     typeof amount === 'string'
       ? amount
-      : formatter(locale, minimumFractionDigits, maximumFractionDigits).format(amount);
+      : currencyFormatter(
+          locale,
+          currencyOf(locale),
+          Math.min(minimumFractionDigits, maximumFractionDigits),
+          maximumFractionDigits,
+        ).format(amount);
   return noDollarSign ? text.replace('$', '') : text;
 };
 

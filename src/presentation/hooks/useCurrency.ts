@@ -1,16 +1,6 @@
+import { currencyFormatter, type CurrencyValue } from '@/domain/money';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
-import type { CurrencyValue } from '@/domain/money';
-
-/** Cached, because creating an `Intl.NumberFormat` is slow. */
-const formatters = new Map<string, Intl.NumberFormat>();
-const formatterOf = (locale: string | undefined, currency: string) => {
-  const name = `${locale} ${currency}`;
-  const formatter =
-    formatters.get(name) ?? new Intl.NumberFormat(locale, { style: 'currency', currency });
-  formatters.set(name, formatter);
-  return formatter;
-};
 
 /** Matches the decimal separator and the cents. */
 const cents = /[.,]\d{1,2}(?!\d)/;
@@ -31,7 +21,7 @@ export const formatAmount = (
   try {
     // The default currency follows the customer's locale, even if the amount has a locale of its own.
     const code = currency_code || (locale === 'en-US' ? 'USD' : 'CAD');
-    const text = formatterOf(own || locale, code).format(amount);
+    const text = currencyFormatter(own || locale, code).format(amount);
     return hidden_decimal ? text.replace(cents, '').trim() : text;
   } catch {
     // A locale or currency that the phone doesn't know must not hide the amount.
