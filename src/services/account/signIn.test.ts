@@ -68,11 +68,12 @@ test.each([
 });
 
 test.each([
-  ['e-mail', byEmail, { email: 'marie@example.com', firstName: '' }],
-  ['Google', enterBy('google'), { email: 'm@fb.com', firstName: 'M' }],
-  ['Apple', enterBy('apple'), { email: 'marie@example.com', firstName: 'Marie' }],
-])('%s leads an unfinished profile back to the sign-up', async (_, enter, known) => {
-  play({ ...marie, city: '' });
+  ['e-mail', byEmail, { city: '' }, { email: 'marie@example.com', firstName: '' }],
+  ['e-mail', byEmail, { birthday: null }, { email: 'marie@example.com', firstName: '' }],
+  ['Google', enterBy('google'), { city: '' }, { email: 'm@fb.com', firstName: 'M' }],
+  ['Apple', enterBy('apple'), { city: '' }, { email: 'marie@example.com', firstName: 'Marie' }],
+])('%s leads a profile with %j back to the sign-up', async (_, enter, unknown, known) => {
+  play({ ...marie, ...unknown });
   expect(await enter()).toBe('profileUnfinished');
   const { user, userAppInfo, signUp } = store.getState();
   expect([user.id, userAppInfo.token]).toEqual(['', 'jwt']);

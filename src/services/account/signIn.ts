@@ -26,8 +26,9 @@ const { dispatch } = store;
  */
 export type Arrival = 'signedIn' | 'profileUnfinished' | 'refused';
 
+/** The server has an empty text or null for what isn't known yet. */
 const isFinished = ({ birthday, address, city, province }: UserProfile) =>
-  ![birthday, address, city, province].includes('');
+  [birthday, address, city, province].every(Boolean);
 
 /** A reply without a token signs nobody in, whatever its status says. */
 const refuse = (): Arrival => {
