@@ -14,12 +14,6 @@ export const readStored = <Reply extends { id?: number | string }>(body: unknown
   return stored?.id ? stored : undefined;
 };
 
-/** Without an id and a reference number nothing was quoted. */
-export const readQuote = (body: unknown) => {
-  const quote = readStored<QuoteResponse>(body);
-  return quote?.reference_number ? quote : undefined;
-};
-
 /** Reads a list of records. */
 export const readList = <Item>(body: unknown) =>
   Array.isArray(body) && body.every(isRecord) ? (body as Item[]) : undefined;
@@ -33,7 +27,34 @@ const readNestedList = <Item>(body: unknown, field: keyof Item & string) => {
   return items?.every((item) => item[field]) ? (items as Item[]) : undefined;
 };
 
-export const readPrices = (body: unknown) => readNestedList<PersonPricing>(body, 'pricing');
+/** Without an id and a reference number nothing was quoted. */
+export const readQuote = (body: unknown): QuoteResponse | undefined => {
+  const quote = readStored<QuoteResponse>(body);
+  return quote?.reference_number
+    ? { ...quote, insured_persons: readNestedList(quote.insured_persons ?? [], 'plans') }
+    : undefined;
+};
+
+/**
+ * Turns amounts that came as texts, such as "12.50", into numbers: texts would be joined where they should be added.
+ * Codes stay texts, since there is a plan "101".
+ */
+const readAmounts = (value: unknown) => {
+  if (typeof value !== 'object' || value === null) return;
+  const fields = value as Record<string, unknown>;
+  for (const name in fields) {
+    const field = fields[name];
+    if (typeof field !== 'string') readAmounts(field);
+    else if (/^-?\d+(\.\d+)?$/.test(field) && !name.endsWith('Code')) fields[name] = Number(field);
+  }
+};
+
+/** Reads what each person would pay for each plan. */
+export const readPrices = (body: unknown) => {
+  const prices = readNestedList<PersonPricing>(body, 'pricing');
+  for (const { pricing } of prices ?? []) readAmounts(pricing);
+  return prices;
+};
 
 /** Only a waived questionnaire may lack its questions: otherwise a purchase would go on as if they were answered. */
 export const readQuestionnaire = (body: unknown) => {

@@ -58,7 +58,7 @@ test('If the second quote fails, the first is kept for the retry and no cart is 
   server.mockReturnValueOnce(quote(1)).mockReturnValueOnce('none');
   const first = { ...income, keep };
   expect(await quotesIntoCart([first, hospital])).toBeUndefined();
-  expect(keep.mock.calls).toEqual([[quote(1).body]]);
+  expect(keep.mock.calls).toMatchObject([[quote(1).body]]);
   expect(cartCalls()).toEqual([]);
 });
 

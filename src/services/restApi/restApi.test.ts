@@ -113,6 +113,17 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   ['prices', prices, { detail: 'x' }, undefined],
   ['prices', prices, [{ pricing: 'x' }], undefined],
   ['prices', prices, [{ personId: 3, pricing: null }], [{ personId: 3, pricing: [] }]],
+  [
+    'prices',
+    prices,
+    [
+      {
+        personId: '0',
+        pricing: [{ planCode: '101', price: '12.50', modifiers: { deductible: '-3' } }],
+      },
+    ],
+    [{ personId: '0', pricing: [{ planCode: '101', price: 12.5, modifiers: { deductible: -3 } }] }],
+  ],
   ['an estimate', () => life.getUSTermLifeEstimate(0, []), { applicationNumber: 1 }, undefined],
   ['questions', questions, {}, undefined],
   ['questions', questions, '', undefined],

@@ -2,8 +2,6 @@ import { contacts } from '@/config/contacts';
 
 const texts = {
   // Introductions of the life products, and the tiles that open them
-  'life_insurance:p:description':
-    'Leave the people you love money for the mortgage, the bills and the years ahead.',
   'life_insurance:p:notes':
     '<checkicon>Terms of 10, 20 or 30 years</checkicon>\r\n<checkicon>A price that stays the same for the whole term</checkicon>\r\n<checkicon>No medical exam, just a few questions</checkicon>\r\n<checkicon>For people aged 18 to 64</checkicon>',
   'us:life_home:button:accident_insurance_disabled': 'AD&D Insurance',
@@ -73,7 +71,6 @@ const texts = {
   'ci_upsell:p:note_2': 'See the',
 
   // Signing the application
-  'life:confirmation_agreement_title': 'Your electronic signature',
   'life:modal_confirmation_agreement_details':
     'When you check the box and confirm, you sign this document electronically. Your electronic signature counts the same as one on paper.\r\n\r\nBy signing, you confirm that:\r\n\r\n• you’ve read the document;\r\n• the information in it is true and complete;\r\n• you agree to receive your policy and our notices electronically, and you have a device on which you can open and save them.\r\n\r\nYou can ask us for a paper copy, or withdraw your consent to electronic documents, at any time and free of charge.',
 
