@@ -3,7 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { app, build, environment } from './native/settings';
 import { withLightAndroid } from './native/withLightAndroid';
 import { withNativeKits } from './native/withNativeKits';
-import { withSingleSends } from './native/withSingleSends';
+import { withSafeRequests } from './native/withSafeRequests';
 import { colors } from './src/presentation/theme/colors';
 
 const picture = (name: string) => `./native/pictures/${name}.png`;
@@ -25,6 +25,15 @@ const reasons = {
   NSPhotoLibraryUsageDescription: {
     en: 'Choose a picture to send it to our agents in the chat.',
     fr: 'Choisissez une photo pour l’envoyer à nos agents dans le clavardage.',
+  },
+  // The chat and the help centre also take videos and save pictures. Without these reasons, iOS ends the app there.
+  NSMicrophoneUsageDescription: {
+    en: 'Record a video with sound to send it to our agents.',
+    fr: 'Enregistrez une vidéo avec le son pour l’envoyer à nos agents.',
+  },
+  NSPhotoLibraryAddUsageDescription: {
+    en: 'Keep a picture from the chat or the help pages.',
+    fr: 'Conservez une image du clavardage ou des pages d’aide.',
   },
 };
 const reasonsIn = (language: 'en' | 'fr') =>
@@ -127,7 +136,7 @@ const config: ExpoConfig = {
       {
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // The reason to read motion stays: we never ask for it, but Apple refuses an app that could and gives none.
       },
     ],
     'expo-tracking-transparency',
@@ -158,7 +167,7 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withNativeKits(withSingleSends(withLightAndroid(config)), {
+export default withNativeKits(withSafeRequests(withLightAndroid(config)), {
   account: app.analyticsAccount,
   token: app.analyticsToken,
 });
