@@ -4,7 +4,7 @@ import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
 import { isClosed } from './support/modals';
 
-test('A Canadian buys a year of trips, a top-up and cancellation cover, one after the other', async () => {
+test('A Canadian buys a year of trips, a top-up, cancellation and pandemic cover, one after the other', async () => {
   const app = await openApp();
   const { press, tick, type, see, say, goOn, pickDay, openProduct, pay, account } = app;
 
@@ -58,10 +58,18 @@ test('A Canadian buys a year of trips, a top-up and cancellation cover, one afte
   await press('button:confirm');
   await buy('ca:travel_trip_can_int:p:title');
 
+  await begin('covid_coverage:p:title');
+  await pickDates(3);
+  await tick('I don’t smoke', 'radio');
+  await see('covid_coverage:p:title');
+  await goOn();
+  await pay();
+
   const only = (plan: object) => ({ insured_persons: [{ plans: [plan] }] });
   expect(quotesOf(account).map(({ request }) => request)).toMatchObject([
     { multi_trip_days: 10, ...only({ plan_code: 'PL-MMED-3' }) },
     { top_up_days: 4, top_up_provider: 'Visa', ...only({ plan_code: 'PL-SMED-4' }) },
     only({ plan_code: 'PL-STCAN-1', sum_insured: 3000, cancel_for_any_reason: true }),
+    only({ plan_code: 'MSHCA_PAN_1' }),
   ]);
 });

@@ -1,16 +1,17 @@
 import { inDays } from '../journeys/support/texts';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
+import { isClosed } from './support/modals';
 
-test('A US resident looks at cover inside the USA, then buys a trip abroad', async () => {
+test('A US resident looks at cover inside the USA, buys a trip abroad, and then one that has begun', async () => {
   const app = await openApp({ country: 'US' });
   const { press, tick, type, see, goOn, pickDay, openProduct, pay, account } = app;
   const answer = async (question: Parameters<typeof see>[0], word: 'yes' | 'no') => {
     await see(question);
     await press(word);
   };
-  const pickDates = async () => {
-    await pickDay(inDays(3));
+  const pickDates = async (first = 3) => {
+    await pickDay(inDays(first));
     await pickDay(inDays(12));
     await press(/^Confirm/i);
   };
@@ -20,9 +21,13 @@ test('A US resident looks at cover inside the USA, then buys a trip abroad', asy
     await press('button:close');
   };
 
-  await openProduct('toptab:p:travel', 'home:button:single_trip');
-  await tick('Marie');
-  await goOn();
+  const begin = async () => {
+    await openProduct('toptab:p:travel', 'home:button:single_trip');
+    await tick('Marie');
+    await goOn();
+  };
+
+  await begin();
   await answer('outside_usa:p:title', 'no');
   await type('total_cost:p:title', '$ 800');
   await press('button:confirm');
@@ -42,9 +47,29 @@ test('A US resident looks at cover inside the USA, then buys a trip abroad', asy
   await openBenefits(/^Medical Benefits/);
   await goOn();
   await pay();
+  await press('button:close');
+  await isClosed();
 
-  const plans = [{ plan_code: 'PPLIG', deductable_buyout: 500 }];
-  expect(quotesOf(account)).toMatchObject([
-    { request: { destination_type: 'DESTWW', insured_persons: [{ plans }] } },
+  await begin();
+  await answer('outside_usa:p:title', 'yes');
+  await answer('travelling_left_state:p:title', 'yes');
+  await answer(/in good health/, 'yes');
+  await answer(/seen a doctor/, 'yes');
+  await see('binding_stop:p:title');
+  await press('button:close');
+  await press('no');
+  await answer(/medical attention/, 'no');
+  await pickDates(-1);
+  await see('travel_medical:p:international_title');
+  await goOn();
+  await pay();
+
+  const quoted = (in_home_province: boolean, deductable_buyout: number) => ({
+    destination_type: 'DESTWW',
+    insured_persons: [{ in_home_province, plans: [{ plan_code: 'PPLIG', deductable_buyout }] }],
+  });
+  expect(quotesOf(account).map(({ request }) => request)).toMatchObject([
+    quoted(true, 500),
+    quoted(false, 0),
   ]);
 });
