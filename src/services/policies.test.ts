@@ -67,6 +67,17 @@ test('a late reload refreshes the policy that is open by then', async () => {
   expect(stored().policyDetails).toEqual(policy(2, 'new'));
 });
 
+test('a date-time in place of a day is the day that it names, in every time zone', async () => {
+  const trip = { departure_date: '2030-01-15T00:00:00Z', expiry_date: '2030-01-20 23:59:59-08:00' };
+  selectPolicy(policy(1));
+  server.mockReturnValueOnce({ body: [{ ...policy(1), ...trip }] });
+  await reloadPolicyDetail();
+  expect(stored().policyDetails).toMatchObject({
+    departure_date: '2030-01-15',
+    expiry_date: '2030-01-20',
+  });
+});
+
 test('a document that can’t be asked for falls back to that policy’s last address', async () => {
   server.mockReturnValueOnce({ body: { url: 'https://agency.example/1.pdf' } });
   await loadPolicyDocument(1);

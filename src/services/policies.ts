@@ -2,7 +2,7 @@ import { PolicyService } from './api/policyService';
 import { explainSilence } from './http/httpClient';
 import { RestApi } from './restApi';
 import type { Policy } from '@/domain/policies';
-import { newestFirst } from '@/domain/policies/list';
+import { toPolicyList } from '@/domain/policies/list';
 import { sleep } from '@/domain/sleep';
 import { connectivity } from '@/platform/connectivity';
 import { resetCardInputs, updateAllCreditCards } from '@/state/slices/payment';
@@ -34,8 +34,8 @@ export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'
     const active = await PolicyService.policies('APPROVED', false);
     const expired = await PolicyService.policies('APPROVED', true);
     if (load === latestLoad) {
-      store.dispatch(updateActivePolicies(newestFirst(active)));
-      store.dispatch(updateExpiredPolicies(newestFirst(expired)));
+      store.dispatch(updateActivePolicies(toPolicyList(active)));
+      store.dispatch(updateExpiredPolicies(toPolicyList(expired)));
     }
   } catch (error) {
     outcome = 'failed';
@@ -56,9 +56,10 @@ export const selectPolicy = (policy: Policy) => {
 
 /** Reloads the active policies without the overlay, and with them the selected one. */
 export const reloadPolicyDetail = async () => {
-  const policies = await RestApi.policy.getFilteredPolicies('APPROVED');
-  if (!policies) return;
-  store.dispatch(updateActivePolicies(newestFirst(policies)));
+  const reply = await RestApi.policy.getFilteredPolicies('APPROVED');
+  if (!reply) return;
+  const policies = toPolicyList(reply);
+  store.dispatch(updateActivePolicies(policies));
   // Read after the reply: the customer may have opened another policy meanwhile.
   const selectedId = store.getState().policies.policyDetails.id;
   const selected = policies.find(({ id }) => id === selectedId);

@@ -93,12 +93,12 @@ export const hasCriticalIllnessRider = (policy: Policy) =>
 export const paymentOf = (policy: Policy) => {
   const profile = policy.active_recurring_profile;
   if (profile) {
-    const amount =
-      kindOf(policy) === 'term-life' ? profile.payment_total_amount : profile.total_amount;
+    const termLifeAmount =
+      kindOf(policy) === 'term-life' ? profile.payment_total_amount : undefined;
     return {
       last4: profile.method?.last4,
       brand: profile.method?.brand,
-      amount: Number(amount) || 0,
+      amount: Number(termLifeAmount ?? profile.total_amount) || 0,
     };
   }
   const charge = policy.charges?.[0];

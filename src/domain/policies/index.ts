@@ -32,8 +32,8 @@ export type RecurringPaymentProfile = {
   method?: { id: number; last4: string; brand: string } | null;
   total_amount: number;
   /** Shown in place of `total_amount` for term life. */
-  payment_total_amount?: number;
-  next_billing_date: string;
+  payment_total_amount?: number | null;
+  next_billing_date?: string | null;
 };
 
 export type PolicyPerson = {

@@ -5,10 +5,31 @@ import { dayjs, localDay } from '@/domain/dates';
 
 dayjs.extend(relativeTime);
 
-export const newestFirst = (policies: readonly Policy[]) =>
-  [...policies].sort((one, other) =>
-    String(other.reference_number).localeCompare(String(one.reference_number)),
-  );
+const bareDay = (day?: string | null) => day?.slice(0, 10);
+
+/**
+ * Reduces the date-times that the server may send in place of days. As a moment, midnight UTC is still the day before in
+ * Canada and the USA.
+ */
+const withBareDays = (policy: Policy): Policy => ({
+  ...policy,
+  trip_start_date: bareDay(policy.trip_start_date),
+  trip_end_date: bareDay(policy.trip_end_date),
+  departure_date: bareDay(policy.departure_date),
+  expiry_date: bareDay(policy.expiry_date),
+  active_recurring_profile: policy.active_recurring_profile && {
+    ...policy.active_recurring_profile,
+    next_billing_date: bareDay(policy.active_recurring_profile.next_billing_date),
+  },
+});
+
+/** The server's policies as the store keeps them: newest first, and with bare days. */
+export const toPolicyList = (policies: readonly Policy[]) =>
+  policies
+    .map(withBareDays)
+    .sort((one, other) =>
+      String(other.reference_number).localeCompare(String(one.reference_number)),
+    );
 
 /** True in the 30 days before `day` begins, both ends excluded. False for an invalid day. */
 export const isWithin30DaysBefore = (day: dayjs.Dayjs, now = dayjs()) =>

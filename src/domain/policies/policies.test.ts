@@ -92,6 +92,11 @@ describe('the details', () => {
   test.each<[string, Partial<Policy>, object | undefined]>([
     ['LIFE', { charges, active_recurring_profile: profile }, { amount: 20 }],
     ['TERM_LIFE', { active_recurring_profile: profile }, { amount: 31 }],
+    [
+      'TERM_LIFE',
+      { active_recurring_profile: { ...profile, payment_total_amount: null } },
+      { amount: 20 },
+    ],
     ['TRAVEL', { charges }, { last4: '1111', brand: 'Visa', amount: 5 }],
     ['TRAVEL', { charges: [] }, undefined],
   ])('the payment of %s (%#)', (icon, fields, payment) => {

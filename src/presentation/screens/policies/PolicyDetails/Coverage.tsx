@@ -105,11 +105,13 @@ const TravelCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
               {strings('ca:my_policies:my_policies:p:renew_now').toLowerCase()}
             </Link>
           )}
-          <Note>
-            {strings('ca:my_policies:multiple_trip_medical:p:make_trip_longer', false, {
-              number: policy.multi_trip_days,
-            })}
-          </Note>
+          {policy.multi_trip_days ? (
+            <Note>
+              {strings('ca:my_policies:multiple_trip_medical:p:make_trip_longer', false, {
+                number: policy.multi_trip_days,
+              })}
+            </Note>
+          ) : null}
           <Link onPress={onAskForHelp}>
             {strings('ca:my_policies:multiple_trip_medical:p:request_to_extend')}
           </Link>

@@ -59,12 +59,14 @@ export const TravelDateScreen = () => {
   const navigation = useFlowNavigation<PolicyRoutes>();
   // This screen has replaced the notice.
   const goBack = useBackAction(() => navigation.replace('ExceedFundsNotice'));
+  // A day kept from an earlier visit may have passed.
+  const isConfirming = day > dayjs().format('YYYY-MM-DD');
 
   return (
     <PricedFlowLayout navBackAction={goBack} navCloseAction={close}>
       <Question>{strings('request_cancel:p:effective_date_title')}</Question>
       <View style={styles.edgeToEdge}>
-        <Covered when={day !== ''}>
+        <Covered when={isConfirming}>
           <ScrollView
             alwaysBounceVertical={false}
             contentContainerStyle={{ padding: margin, paddingTop: 4 }}
@@ -72,7 +74,7 @@ export const TravelDateScreen = () => {
             <MonthGridCalendar startDate={dayjs()} endDate={expiry ?? ''} onStartChanged={setDay} />
           </ScrollView>
         </Covered>
-        {day !== '' && (
+        {isConfirming && (
           <View style={styles.confirmation}>
             <AppText fontSize={24} mediumWeight textAlign="center">
               {day}
