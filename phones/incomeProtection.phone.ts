@@ -3,7 +3,7 @@ import { incomeProtection } from '../server/questionnaires/canadianLife';
 import { openApp } from './support/app';
 import { attribution } from '@/platform/attribution';
 
-test('A Canadian buys income protection, and analytics hears what was paid', async () => {
+test('A Canadian buys income protection with hospital cash, and analytics hears what was paid', async () => {
   const { account, goOn, openProduct, pay, press, see, tick } = await openApp({ province: 'AB' });
   await openProduct('toptab:p:life', 'ca:life_home:button:income_protection_insurance');
   await tick('Marie');
@@ -19,12 +19,13 @@ test('A Canadian buys income protection, and analytics hears what was paid', asy
   await goOn();
 
   await see('ca:incomeprotection_insurance:upsell:p:daily_payment');
+  await tick(/^\$75/);
   await goOn();
   await pay();
 
-  expect(paymentsOf(account)).toMatchObject([{ amount: 27.25 }]);
+  expect(paymentsOf(account)).toMatchObject([{ amount: 27.25 }, { amount: 12.25 }]);
   expect(attribution.trackEvent).toHaveBeenCalledWith('af_purchase', {
-    af_revenue: '27.25',
+    af_revenue: '39.5',
     af_currency: 'CAD',
   });
 });

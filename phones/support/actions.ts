@@ -12,6 +12,7 @@ import type { Account } from '../../server/accounts';
 import { paymentsOf } from '../../server/payments';
 import type { Dayjs } from '@/domain/dates';
 import { bodyMeasures, type BodyMeasure } from '@/domain/fitness';
+import { cents } from '@/domain/money';
 
 configure({ asyncUtilTimeout: 20_000 });
 
@@ -93,7 +94,7 @@ export const actionsIn = (locale: Locale, account: Account) => {
       if (card) await tap('button', pattern(card, 'start'));
     },
 
-    /** From the summary to the paid policy. Expects exactly one charge, of the amount that the summary showed. */
+    /** From the summary to the paid policy. Expects one charge for each policy, together the amount that the summary showed. */
     pay: async () => {
       const earlier = paymentsOf(account).length;
       await see('quote_summary:p:title');
@@ -105,7 +106,9 @@ export const actionsIn = (locale: Locale, account: Account) => {
       await press(/4242/);
       await press('button:buy_now');
       await see('payment:success');
-      expect(paymentsOf(account).slice(earlier)).toMatchObject([{ amount }]);
+      const payments = paymentsOf(account).slice(earlier);
+      expect(new Set(payments.map(({ policy_id }) => policy_id)).size).toBe(payments.length);
+      expect(cents(payments.reduce((sum, payment) => sum + payment.amount, 0))).toBe(amount);
     },
   };
 };
