@@ -122,3 +122,9 @@ export const trackPurchaseStep = (
   track(event, values);
   if (provider) track(`${event}_${provider.toLowerCase()}`, providerValues);
 };
+
+/** Tells analytics that the customer has come as far as a price. */
+export const trackGotPricing = () => {
+  CleverTapService(EventName.GOT_PRICING);
+  trackPurchaseStep('af_got_pricing');
+};

@@ -1,6 +1,6 @@
 import type { PolicyInsurer } from '@/domain/people';
 import type { PersonPricing } from '@/domain/pricing';
-import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
+import { trackGotPricing } from '@/services/analytics';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import { keepLifeLines } from '@/state/rules/lifePurchase';
@@ -25,12 +25,6 @@ export const storePrices = async (
   }
   keepLifeLines(priced);
   return true;
-};
-
-/** Tells analytics that the customer has come as far as a price. */
-export const trackGotPricing = () => {
-  CleverTapService(EventName.GOT_PRICING);
-  trackPurchaseStep('af_got_pricing');
 };
 
 /** `storePrices` for a product's first prices, which analytics hears of. */

@@ -3,10 +3,9 @@ import { chosenLineOf, hospitalCashPlan } from '@/domain/life/incomeProtection';
 import type { QuoteResponse } from '@/domain/quotes';
 import { quoteIntoCart, quotesIntoCart } from '@/services/quotes/quoteIntoCart';
 import { RestApi } from '@/services/restApi';
-import { keepLifeQuote, selectLifeQuoteId } from '@/state/rules/lifePurchase';
+import { keepLifePolicy, keepLifeQuote, selectLifeQuoteId } from '@/state/rules/lifePurchase';
 import { generateCALifePolicies } from '@/state/rules/planLines';
 import {
-  updateLifePolicy,
   updateLifePolicyRefNumber,
   updateLifeQuoteId,
   updateShoppingCartPolicies,
@@ -23,11 +22,6 @@ export const priceHospitalCashOffer = () =>
       pricing: [...(person.pricing ?? []), ...(insurers[place]?.pricing ?? [])],
     })),
   );
-
-const keepIncomeQuote = (quote: QuoteResponse) => {
-  keepLifeQuote(quote);
-  store.dispatch(updateLifePolicy(quote));
-};
 
 const keepBothQuotes = (quotes: QuoteResponse[]) => {
   store.dispatch(updateLifeQuoteId(quotes.map(({ id }) => id)));
@@ -48,7 +42,7 @@ export const quoteIncomeProtection = () => {
   const input = { insurers, answers: state.questionnaire.life.incomeProtection.answers };
   const quoteId = selectLifeQuoteId(state);
   if (!chosenLineOf(insurers[0], hospitalCashPlan)) {
-    return quoteIntoCart('incomeProtection', input, quoteId, keepIncomeQuote);
+    return quoteIntoCart('incomeProtection', input, quoteId, keepLifePolicy);
   }
 
   const quotes: QuoteResponse[] = [];
@@ -59,7 +53,7 @@ export const quoteIncomeProtection = () => {
       quoteId,
       keep: (quote) => {
         quotes.push(quote);
-        keepIncomeQuote(quote);
+        keepLifePolicy(quote);
       },
     },
     {

@@ -1,4 +1,4 @@
-import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
+import { CleverTapService, EventName, trackGotPricing } from '@/services/analytics';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import type { FlowType } from '@/domain/flowTypes';
@@ -34,11 +34,6 @@ import { strings } from '@/state/translation';
 
 const { dispatch } = store;
 const { getPricing } = RestApi.policy;
-
-export const recordGotPricing = () => {
-  CleverTapService(EventName.GOT_PRICING);
-  trackPurchaseStep('af_got_pricing');
-};
 
 type PricingOptions = {
   /** Prices the trip as another product than the one being bought. */
@@ -102,7 +97,7 @@ export const pricePandemicCover = async () => {
   const reply = await RestApi.policy.getCovidPricing(input);
   // The customer may have left meanwhile.
   if (!reply || store.getState().newPolicy.travel.travellers !== input.travellers) return false;
-  recordGotPricing();
+  trackGotPricing();
   const isPriced = await storePrices(reply, () => generateCovidPolicies(input.travellers, reply));
   if (isPriced) dispatch(calcPolicyTotalCost());
   return isPriced;

@@ -18,7 +18,7 @@ import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
 import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
 import { colors, moderateScale } from '@/presentation/theme';
 import { baseMargin } from '@/presentation/theme/device';
-import { trackGotPricing } from '@/services/life/firstPrices';
+import { trackGotPricing } from '@/services/analytics';
 import { useAppSelector } from '@/state/hooks';
 import { selectInsuredPerson } from '@/state/rules/lifePurchase';
 import { useMoney } from '@/state/rules/money';

@@ -24,7 +24,7 @@ import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
 import { useQuoteAndGoOn } from '@/presentation/screens/life/ca/useQuoteAndGoOn';
-import { trackGotPricing } from '@/services/life/firstPrices';
+import { trackGotPricing } from '@/services/analytics';
 import { priceHospitalCashOffer, quoteIncomeProtection } from '@/services/life/incomeProtection';
 import { useAppSelector } from '@/state/hooks';
 import { keepLifeLines, selectEligibleProducts } from '@/state/rules/lifePurchase';

@@ -15,8 +15,7 @@ import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
 import { useAmountRows } from '@/presentation/screens/life/shared/useAmountRows';
-import { trackPurchaseStep } from '@/services/analytics';
-import { trackGotPricing } from '@/services/life/firstPrices';
+import { trackGotPricing, trackPurchaseStep } from '@/services/analytics';
 import { useAppSelector } from '@/state/hooks';
 import { chooseLifeAmount, selectInsuredPerson } from '@/state/rules/lifePurchase';
 

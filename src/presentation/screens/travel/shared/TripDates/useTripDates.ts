@@ -15,12 +15,8 @@ import {
   type PlanRoute,
   type TripPeriod,
 } from '@/domain/travellers/tripDates';
-import {
-  forgetYearOfTrips,
-  priceTrip,
-  priceYearOfTrips,
-  recordGotPricing,
-} from '@/services/travellers/tripPrices';
+import { trackGotPricing } from '@/services/analytics';
+import { forgetYearOfTrips, priceTrip, priceYearOfTrips } from '@/services/travellers/tripPrices';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
   resetPolicyDates,
@@ -90,7 +86,7 @@ export const useTripDates = () => {
   };
 
   const priceAndGoOn = useSubmit(async (period: TripPeriod) => {
-    recordGotPricing();
+    trackGotPricing();
     const days = tooManyDays(travellers);
     if (country.key === 'CA' && tripDays(period) >= days) {
       showDanger(strings('date_select:p:trip_too_long', false, { days }));
