@@ -18,7 +18,8 @@ const readTexts = () => {
   );
   const md5sum = createHash('md5').update(JSON.stringify(languages)).digest('hex');
   const version = 1000 + parseInt(md5sum.slice(0, 6), 16);
-  return { languages, meta: { version, md5sum, created: '2026-02-01 09:00:00' } };
+  const meta = { version, md5sum, created: '2026-02-01 09:00:00' };
+  return { version, file: JSON.stringify({ languages, meta }) };
 };
 let textsFile: ReturnType<typeof readTexts> | undefined;
 const texts = () => (textsFile ??= readTexts());
@@ -90,11 +91,13 @@ export const settings = (api: FastifyInstance) => {
     localization: {
       app_localizations_v3: {
         location: addressOf(request, '/settings/texts.json'),
-        version: texts().meta.version,
+        version: texts().version,
       },
     },
   }));
-  api.get('/settings/texts.json', open, async () => texts());
+  api.get('/settings/texts.json', open, async (_, reply) =>
+    reply.type('application/json').send(texts().file),
+  );
 
   api.get('/settings/app', open, async () => ({ app: { support_hours: 'Mon-Fri 9-17' } }));
 

@@ -2,6 +2,7 @@ import { useAppSelector } from './hooks';
 import { updateActiveLanguage } from './slices/internationalization';
 import { store } from './store';
 import {
+  builtInText,
   builtInTranslations,
   type FormattedTranslations,
   type TranslationKey,
@@ -56,7 +57,7 @@ export const switchLanguage = (locale: string) => {
 const find = (key: string) => {
   const text: unknown = active.table[key];
   if (typeof text === 'string') return text;
-  return builtInTranslations[servedLocale(active.locale, {})]?.translations[key] ?? '';
+  return builtInText(servedLocale(active.locale, {}), key);
 };
 
 const look = (key: string, uppercase: boolean, params: TextParams) => {

@@ -40,3 +40,16 @@ export const builtInTranslations: FormattedTranslations = {
     },
   },
 };
+
+/** The texts of the app outside its products, each locale's own first. A first start needs no others. */
+const accountTexts: Record<string, () => TranslationTable[]> = {
+  'en-CA': () => [require('./en-CA/account').default],
+  'fr-CA': () => [require('./fr-CA/account').default],
+  'en-US': () => [require('./en-US/account').default, require('./en-CA/account').default],
+};
+
+/** One of the texts that come with the app, or an empty one. Loads the products' texts only when it needs them. */
+export const builtInText = (locale: string, key: string) =>
+  accountTexts[locale]?.().find((table) => key in table)?.[key] ??
+  builtInTranslations[locale]?.translations[key] ??
+  '';

@@ -1,4 +1,4 @@
-import { builtInTranslations, type TranslationTable } from '.';
+import { builtInText, builtInTranslations, type TranslationTable } from '.';
 
 const textsIn = (locale: string) => builtInTranslations[locale]!.translations;
 const english = textsIn('en-CA');
@@ -53,3 +53,12 @@ test.each(Object.keys(builtInTranslations))('%s holds finished, well-formed text
   expect(keysWhere(table, (text) => !isWellFormed(text))).toEqual([]);
   expect(keysWhere(table, (text) => /(?<!\r)\n/.test(text))).toEqual([]);
 });
+
+test.each(Object.keys(builtInTranslations))(
+  '%s gives each text alone as in its table',
+  (locale) => {
+    expect(keysWhere(textsIn(locale), (text, key) => builtInText(locale, key) !== text)).toEqual(
+      [],
+    );
+  },
+);
