@@ -63,12 +63,20 @@ journey(
       await isReady();
       expect(await readDue()).toBe(withAccidentCover);
     });
-    await step('takes it after all and pays', async () => {
+    await step('takes it after all, and the payment for it is refused', async () => {
       await goBack();
       await see(hospitalOffer);
       await tick('Marie');
       expect(await acceptPrice()).toBe(withBoth);
-      await pay({ price: withBoth });
+      await seeSummary();
+      fault('/purchase/*', 'refusePayment', { provider: 'AIG_CANADA' });
+      await traveller.chooseCard();
+      await traveller.press('button:buy_now');
+      await traveller.read('purchased');
+    });
+    await step('finds no way back to the trip that is paid, and pays for the rest', async () => {
+      expect(await button('button:go_back').count()).toBe(0);
+      await pay({ price: cents(withBoth - withAccidentCover) });
     });
     await step('finds the trip for two', () =>
       traveller.findPolicy({

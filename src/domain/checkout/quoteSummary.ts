@@ -147,3 +147,8 @@ export type SummaryPricingDetails = ReturnType<typeof readPricing>;
 
 export const hasPaymentFailure = ({ policies }: Pick<QuoteSummary, 'policies'>) =>
   policies?.some(({ payment_failure }) => payment_failure) ?? false;
+
+/** A policy of the cart is paid, and another was refused. */
+export const isPartlyPaid = (summary: Pick<QuoteSummary, 'policies'>) =>
+  hasPaymentFailure(summary) &&
+  Boolean(summary.policies?.some(({ payment_failure }) => !payment_failure));

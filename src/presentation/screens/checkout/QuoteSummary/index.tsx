@@ -15,7 +15,7 @@ import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { moderateScale } from '@/presentation/theme';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
-import { hasPaymentFailure } from '@/domain/checkout/quoteSummary';
+import { hasPaymentFailure, isPartlyPaid } from '@/domain/checkout/quoteSummary';
 import { sleep } from '@/domain/sleep';
 import { selectCheckout } from '@/services/checkout/checkout';
 import { useAppSelector } from '@/state/hooks';
@@ -36,7 +36,7 @@ export const QuoteSummaryScreen = () => {
   const { isUnconfirmed, refresh, pressMainButton } = useCheckout();
   // The summary from before an unconfirmed purchase shows as due what may be paid.
   const checkout = useAppSelector((state) => (isUnconfirmed ? undefined : selectCheckout(state)));
-  const isPartlyRefused = checkout !== undefined && hasPaymentFailure(checkout);
+  const isRefused = checkout !== undefined && hasPaymentFailure(checkout);
 
   const askToLeave = () =>
     popup.open(
@@ -49,8 +49,9 @@ export const QuoteSummaryScreen = () => {
       />,
     );
 
-  // The pages of a flow lead to a new quote, so they are closed while a purchase is unconfirmed.
-  const canGoBack = !params?.shoppingCart && !isUnconfirmed;
+  // The pages of a flow lead to a new quote, so they are closed once something is bought or may have been.
+  const mayBeBought = isUnconfirmed || (checkout !== undefined && isPartlyPaid(checkout));
+  const canGoBack = !params?.shoppingCart && !mayBeBought;
   const goBack = useBackAction(canGoBack ? undefined : askToLeave);
 
   return (
@@ -72,13 +73,13 @@ export const QuoteSummaryScreen = () => {
         fixedButtonAction={isUnconfirmed ? refresh : pressMainButton}
       >
         {isUnconfirmed && <UnconfirmedNotice />}
-        {isPartlyRefused && <ErrorLabel />}
+        {isRefused && <ErrorLabel />}
         <Spacer height={5} />
         {checkout?.policies?.map((policy) => (
           <PolicyCard
             key={policy.id}
             policy={policy}
-            quoteSummaryContainsPaymentFailure={isPartlyRefused}
+            quoteSummaryContainsPaymentFailure={isRefused}
           />
         ))}
         <Spacer height={15} />

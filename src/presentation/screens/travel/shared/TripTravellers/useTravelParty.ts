@@ -15,6 +15,7 @@ import { medicalEntries } from '@/domain/travellers/medicalEntries';
 import { nextStep } from '@/domain/travellers/nextStep';
 import { countries } from '@/config/countries';
 import { CleverTapService, EventName } from '@/services/analytics';
+import { explainSilence } from '@/services/http/httpClient';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { loadTravelParty, TripTravellerUtils } from '@/services/travellers/persons';
 import { ensureServedRegions } from '@/services/travellers/servedRegions';
@@ -66,7 +67,7 @@ export const useTravelParty = () => {
     dispatch(holdLoading());
     // The customer can go on with what was loaded, and has been told of the rest.
     await Promise.allSettled([
-      isCanadian ? loadTravelParty() : loadEligibility(),
+      isCanadian ? loadTravelParty() : loadEligibility().catch(explainSilence),
       ensureServedRegions(),
       loadTripQuestions(party.country.key),
     ]);
