@@ -4,6 +4,7 @@ import { server } from '@/services/http/fakeServer';
 import { getAuthorization } from '@/services/http/session';
 import { signIn } from '@/platform/signIn';
 import { updateCountryResidence } from '@/state/slices/settings';
+import { updateFirstName } from '@/state/slices/signUp';
 import { store } from '@/state/store';
 
 const marie = {
@@ -74,6 +75,8 @@ test.each([
   ['Apple', enterBy('apple'), { city: '' }, { email: 'marie@example.com', firstName: 'Marie' }],
 ])('%s leads a profile with %j back to the sign-up', async (_, enter, unknown, known) => {
   play({ ...marie, ...unknown });
+  // Somebody else's sign-up, left half done.
+  store.dispatch(updateFirstName('Paul'));
   expect(await enter()).toBe('profileUnfinished');
   const { user, userAppInfo, signUp } = store.getState();
   expect([user.id, userAppInfo.token]).toEqual(['', 'jwt']);

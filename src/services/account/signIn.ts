@@ -46,13 +46,13 @@ const openAccount = async (
 ): Promise<Arrival> => {
   try {
     const user = await UserService.retrieve();
+    // A sign-up that was left half done may be somebody else's.
+    dispatch(resetSignUp());
     if (!isFinished(user)) {
       fillForm(user);
       return 'profileUnfinished';
     }
     await load(user);
-    // A sign-up that was left half done may be somebody else's.
-    dispatch(resetSignUp());
     dispatch(updateUserRecord(user));
     return 'signedIn';
   } catch (error) {
@@ -108,23 +108,31 @@ const entrantOf = ({ token, user }: SocialReply): Entrant => ({
   },
 });
 
-/** Each opens its dialog and returns a function for `enterBySocialSignIn`, or undefined after a cancel or a failure. */
+/**
+ * Each opens its dialog. Unless that signed nobody in, it returns the request that takes the credential to the agency, for
+ * `enterBySocialSignIn`.
+ */
 export const socialSignIns = {
   facebook: async () => {
     const login = await loginFacebook();
-    if (!login || !('accessToken' in login)) return undefined;
-    return async () => entrantOf(await AuthService.authenticateByFacebook(login.accessToken));
+    return (
+      login && (async () => entrantOf(await AuthService.authenticateByFacebook(login.accessToken)))
+    );
   },
   google: async () => {
-    const reply = await loginGoogle();
-    if (typeof reply !== 'object' || 'cancelled' in reply || 'error' in reply) return undefined;
-    return async () => entrantOf(reply);
+    const login = await loginGoogle();
+    return (
+      login && (async () => entrantOf(await AuthService.authenticateByGoogle(login.accessToken)))
+    );
   },
   apple: async () => {
     const login = await loginApple();
-    if (typeof login !== 'object' || !('auth' in login)) return undefined;
-    const { auth, user } = login;
-    return async (): Promise<Entrant> => ({ token: auth.key, newName: user });
+    if (!login) return undefined;
+    const { authorizationCode, identityToken } = login;
+    return async () => {
+      const { key } = await AuthService.authenticateByApple(authorizationCode, identityToken);
+      return { token: key, newName: login };
+    };
   },
 } satisfies Record<string, () => Promise<(() => Promise<Entrant>) | undefined>>;
 
