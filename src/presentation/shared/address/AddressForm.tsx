@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+import { View, type ScrollView } from 'react-native';
 import { AddressManualFields } from './AddressManualFields';
 import { AddressSearch } from './AddressSearch';
 import { SpouseSameAddressPanel } from './SavedAddress';
@@ -37,17 +39,26 @@ export const AddressForm = ({
   const user = useAppSelector((state) => state.user);
   const country = useAppSelector((state) => state.settings.countryResidence);
   const entry = useAddressEntry(country);
-  const { side, draft, turnTo } = entry;
+  const { side, draft, found, turnTo } = entry;
   const typed = isCompleteAddress(draft, country) ? draft : undefined;
   const address = isSpouse ? { ...user, aptNumber: user.address2 || '' } : typed;
 
   const isBack = side === 'back';
   const goBack = useBackAction(isBack ? () => turnTo('front') : undefined);
 
+  // The keyboard leaves no room for suggestions below the title and the field, so the title scrolls away.
+  const scroll = useRef<ScrollView>(null);
+  const fieldTop = useRef(0);
+  useEffect(() => {
+    if (found?.suggestions.length) scroll.current?.scrollTo({ y: fieldTop.current });
+  }, [found]);
+  useEffect(() => scroll.current?.scrollTo({ y: 0 }), [side]);
+
   return (
     <ScreenLayout
       hasLogo
       contentScrolls
+      scrollRef={scroll}
       keyboardAvoid
       hasContentAnimated
       progressIndicator={progressIndicator}
@@ -65,7 +76,13 @@ export const AddressForm = ({
       ) : isBack ? (
         <AddressManualFields entry={entry} country={country} />
       ) : (
-        <AddressSearch entry={entry} country={country} offersOwnAddress={!addressInfoModal} />
+        <View
+          onLayout={({ nativeEvent }) => {
+            fieldTop.current = nativeEvent.layout.y;
+          }}
+        >
+          <AddressSearch entry={entry} country={country} offersOwnAddress={!addressInfoModal} />
+        </View>
       )}
     </ScreenLayout>
   );

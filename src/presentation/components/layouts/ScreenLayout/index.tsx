@@ -1,4 +1,4 @@
-import { useState, type ReactElement, type ReactNode } from 'react';
+import { useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { Animated, KeyboardAvoidingView, RefreshControl, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Continue, Footer, Price, PriceBox } from './styles';
@@ -19,6 +19,8 @@ export type ScreenLayoutProps = Omit<NavigationProps, 'backgroundColor'> & {
   children?: ReactNode;
   navigationBackgroundColor?: string;
   contentScrolls?: boolean;
+  /** The scroll view of scrolling content. */
+  scrollRef?: Ref<ScrollView>;
   /** Keeps the focused field of scrolling content in sight. */
   keyboardAvoid?: boolean;
   /** Switches `keyboardAvoid` off. */
@@ -46,6 +48,7 @@ export const ScreenLayout = ({
   children,
   navigationBackgroundColor,
   contentScrolls,
+  scrollRef,
   keyboardAvoid,
   topOffset,
   removeHorizontalMargin,
@@ -106,6 +109,7 @@ export const ScreenLayout = ({
         <View style={{ flex: 1, backgroundColor: backgroundColorContent }}>
           {contentScrolls ? (
             <ScrollView
+              ref={scrollRef}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
               tabIndex={0} // lets a keyboard scroll a page without controls
