@@ -2,7 +2,6 @@ import { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { contacts } from '@/config/contacts';
 import type { TranslationKey } from '@/config/texts';
-import { links } from '@/platform/links';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { CardContainer } from '@/presentation/components/basics/CardContainer';
 import { Icon } from '@/presentation/components/basics/Icon';
@@ -12,6 +11,7 @@ import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
+import { openLink } from '@/services/openLink';
 import { SupportChat } from '@/services/supportChat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
@@ -45,12 +45,12 @@ const AgentPanel = ({ title, look, textAlign }: AgentPanelProps) => {
     {
       icon: 'callclaim',
       label: 'binding_stop:p:toll_north_america',
-      open: () => links.dial(contacts.supportPhoneTollFree),
+      open: () => openLink.dial(contacts.supportPhoneTollFree),
     },
     {
       icon: 'callclaim',
       label: 'binding_stop:p:international_call',
-      open: () => links.dial(contacts.supportPhoneInternational),
+      open: () => openLink.dial(contacts.supportPhoneInternational),
     },
     { icon: 'chat', label: 'binding_stop:p:live_chat', open: () => SupportChat.openChat(dispatch) },
   ] as const;

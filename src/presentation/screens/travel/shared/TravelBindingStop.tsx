@@ -1,15 +1,13 @@
 import { StopPage } from '@/presentation/components/flowPages/StopPage';
 import { useContactBlock } from '@/presentation/components/flowPages/useContactBlock';
-import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { useTexts } from '@/state/translation';
 
-/** The route `BindingStop` of both travel stacks: pandemic cover was declined. Every control closes the flow, and so does system back. */
+/** The route `BindingStop` of both travel stacks: pandemic cover was declined. Every control closes the flow. */
 export const TravelBindingStop = () => {
   const { strings } = useTexts();
   const closeFlow = useCloseFlow();
   const contact = useContactBlock();
-  useBackAction(closeFlow);
   return (
     <StopPage
       blocks={[
