@@ -607,6 +607,7 @@ const texts = {
   'quote_summary:coverage_details': 'Coverage Details',
   'quote_summary:beneficiaries': 'Beneficiaries',
   'quote_summary:p:auto_renew': 'Auto-Renew',
+  'quote_summary:p:label': '{{title}}:',
   'quote_summary:p:save': 'Save {{amount}}',
   'quote_summary:p:price_changed': 'Your quote has changed. Please check it before you buy.',
   'quote_summary:unconfirmed:title': 'We can’t confirm your purchase yet',

@@ -3,9 +3,10 @@ import type { SummaryCustomField } from '@/domain/checkout/quoteSummary';
 import { useTexts } from '@/state/translation';
 
 export const CustomFields = ({ fields }: { fields: SummaryCustomField[] }) => {
-  const { i18n } = useTexts();
+  const { strings, i18n } = useTexts();
   return fields.map(({ id, title, value }) => {
     const name = i18n(title);
-    return <Label key={id} title={name && `${name}:`} value={value} />;
+    const label = name && strings('quote_summary:p:label', false, { title: name });
+    return <Label key={id} title={label} value={value} />;
   });
 };

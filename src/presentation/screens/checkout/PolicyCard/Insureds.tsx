@@ -36,7 +36,9 @@ export const Insureds = ({ providerId, insureds = [], beneficiaries }: InsuredsP
                 {show_beneficiaries && beneficiaries.length > 0 && (
                   <>
                     <AppText fontSize={13} color={colors.greyDark}>
-                      {`${strings('quote_summary:beneficiaries')}:`}
+                      {strings('quote_summary:p:label', false, {
+                        title: strings('quote_summary:beneficiaries'),
+                      })}
                     </AppText>
                     {beneficiaries.map((beneficiary, line) => (
                       <AppText key={line} fontSize={13} color={colors.greyDark}>
