@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
+import { dayjs } from '@/domain/dates';
 import { datePicker } from '@/platform/datePicker/fake';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
 import { theme } from '@/presentation/theme';
@@ -26,7 +27,10 @@ test('Android’s dialog closes with its date; the iOS wheel reports each turn u
   const picker = () => screen.UNSAFE_queryByType(datePicker.Picker);
   expect(picker()).toBeNull();
 
+  // The page stays open past midnight.
+  jest.setSystemTime(dayjs().add(1, 'day').toDate());
   act(() => void store.dispatch(toggleDateOpen()));
+  expect(picker()?.props.maximumDate).toEqual(new Date());
   expect(picker()?.props.date).toEqual(new Date(2000, 0, 1));
   const picked = new Date(1990, 2, 15);
   fireEvent(picker()!, 'pick', picked);

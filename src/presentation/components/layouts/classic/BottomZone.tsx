@@ -44,8 +44,6 @@ const styles = StyleSheet.create({
 /** A home indicator fits below the button's label; a higher inset is Android's three buttons, which would cover it. */
 const highestIndicator = 40;
 
-const latestDate = new Date();
-
 export const BottomZone = ({
   fixedButtonText,
   fixedButtonAction,
@@ -90,11 +88,7 @@ export const BottomZone = ({
           </View>
         ) : null}
         {isDatePickerActive && datePickerAction && !staysDown && (
-          <DatePickerSheet
-            date={datePickerDate}
-            maximumDate={latestDate}
-            onDateChange={datePickerAction}
-          />
+          <DatePickerSheet date={datePickerDate} onDateChange={datePickerAction} />
         )}
       </KeyboardAvoidingView>
       {(!endsWithButton || bottom > highestIndicator) && (

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
 export type DatePickerSheetProps = {
   /** 1 January 2000 when none is given. */
   date?: Date | string;
+  /** The day on which the sheet opens when none is given. */
   maximumDate?: Date;
   onDateChange: (date: Date) => void;
 };
@@ -40,6 +41,7 @@ export type DatePickerSheetProps = {
 export const DatePickerSheet = ({ date, maximumDate, onDateChange }: DatePickerSheetProps) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
+  const [today] = useState(() => new Date());
   const offset = useAnimatedValue(-height);
   useEffect(() => {
     if (!isAndroid) glide(offset, restsAt).start();
@@ -49,7 +51,7 @@ export const DatePickerSheet = ({ date, maximumDate, onDateChange }: DatePickerS
   const picker = (
     <datePicker.Picker
       date={date instanceof Date ? date : localDay(date || '2000-01-01').toDate()}
-      maximumDate={maximumDate}
+      maximumDate={maximumDate ?? today}
       label={strings('p:date')}
       onPick={(picked) => {
         onDateChange(picked);

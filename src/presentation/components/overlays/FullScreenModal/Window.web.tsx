@@ -42,7 +42,7 @@ export const Window = ({ visible, onRequestClose, children }: WindowProps) => {
         // eslint-disable-next-line rendering/no-literal-text -- the app's name
         aria-label="Velko"
         tabIndex={-1}
-        style={[StyleSheet.absoluteFill, { outlineWidth: 0 }]}
+        style={[StyleSheet.absoluteFill, { outlineStyle: 'solid', outlineWidth: 0 }]}
       >
         {children}
       </View>,
