@@ -1,5 +1,6 @@
 import { InsurerConditions, loadTravelParty, TripTravellerUtils } from './persons';
 import { server } from '@/services/http/fakeServer';
+import { HttpClientConfig } from '@/services/http/session';
 import { loadGlobalSettings } from '@/state/slices/appSettings';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { updateAccountTravellers } from '@/state/slices/travellers';
@@ -61,6 +62,17 @@ test.each([
   answer(failing);
   await InsurerConditions.getInsurersWithConditions();
   expect(account().map(({ id }) => id)).toEqual(ids);
+});
+
+test('a family that was still loading at sign-out stays out of the next account', async () => {
+  HttpClientConfig.setToken('first');
+  server.mockImplementation(({ url = '' }) => {
+    const path = url.split('?')[0] ?? '';
+    if (path.startsWith('/travellers/')) HttpClientConfig.setToken('next');
+    return { body: replies[path] };
+  });
+  await loadTravelParty();
+  expect(account()).toEqual(former);
 });
 
 test('only the first person’s province counts', () => {

@@ -1,3 +1,4 @@
+import { getSessionSignal } from '@/services/http/session';
 import { RestApi } from '@/services/restApi';
 import type { Traveller } from '@/domain/people';
 import { convertRelationshipNullToOther } from '@/domain/relationships';
@@ -29,6 +30,7 @@ let latest = 0;
 
 /** Reloads the account's family members. After a failed request the stored list stays as it was. */
 const loadPeople = async ({ medical = false, standings = loadStandings() } = {}) => {
+  const session = getSessionSignal();
   const request = ++latest;
   const [travellers, known] = await Promise.all([people.getTravellers(), standings]);
   if (!Array.isArray(travellers) || !known) return;
@@ -44,8 +46,9 @@ const loadPeople = async ({ medical = false, standings = loadStandings() } = {})
         }),
     })),
   );
-  // Somebody may have been added meanwhile.
-  if (request === latest) store.dispatch(updateAccountTravellers(withStandings));
+  // Somebody may have been added meanwhile, or the customer has signed out.
+  if (request !== latest || session.aborted) return;
+  store.dispatch(updateAccountTravellers(withStandings));
 };
 
 const loadPlainPeople = async () => {
@@ -57,12 +60,13 @@ const loadPlainPeople = async () => {
 
 /** The same for the account holder. What isn't known is left open, and counts as not answered. */
 const loadHolder = async (standings: Standings) => {
+  const session = getSessionSignal();
   const { birthday } = store.getState().user;
   const [known, questionsIncomplete] = await Promise.all([
     standings,
     isOverAge(birthday) ? lackAnswers(questionnaire.getAllUserAnswers()) : undefined,
   ]);
-  if (!known?.coverages) return;
+  if (!known?.coverages || session.aborted) return;
   store.dispatch(
     updateUserRecord({
       ...store.getState().user,
