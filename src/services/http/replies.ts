@@ -39,14 +39,15 @@ export const readQuote = (body: unknown): QuoteResponse | undefined => {
  * Turns amounts that came as texts, such as "12.50", into numbers: texts would be joined where they should be added.
  * Codes stay texts, since there is a plan "101".
  */
-const readAmounts = (value: unknown) => {
-  if (typeof value !== 'object' || value === null) return;
-  const fields = value as Record<string, unknown>;
+export const readAmounts = <Reply>(reply: Reply) => {
+  if (typeof reply !== 'object' || reply === null) return reply;
+  const fields = reply as Record<string, unknown>;
   for (const name in fields) {
     const field = fields[name];
     if (typeof field !== 'string') readAmounts(field);
     else if (/^-?\d+(\.\d+)?$/.test(field) && !name.endsWith('Code')) fields[name] = Number(field);
   }
+  return reply;
 };
 
 /** Reads what each person would pay for each plan. */

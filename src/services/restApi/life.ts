@@ -1,6 +1,7 @@
 import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
 import {
+  readAmounts,
   readList,
   readPrices,
   readQuestionnaire,
@@ -47,8 +48,10 @@ type Needs = {
   other_debts: number;
   total_asset_value: number;
 };
+const readCoverage = (body: unknown) =>
+  readAmounts(readRecord<{ recommended_coverage?: number }>(body));
 const calculateNeeds = (url: string) => (needs: Needs) =>
-  checkedQuery(readRecord<{ recommended_coverage?: number }>, url, 'POST', needs);
+  checkedQuery(readCoverage, url, 'POST', needs);
 
 /** Some callers know only gender and smoking. */
 const addHealthInfo = (url: string, { weight, height, gender, isSmoker }: Partial<HealthInfo>) =>

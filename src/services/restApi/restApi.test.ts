@@ -108,6 +108,13 @@ test.each([
 
 const prices = () => life.getTermLifeEstimate(0);
 const questions = life.getLifeQuestions;
+const needs = () =>
+  life.calculateNeedsAnalysis({
+    annual_income: 5000,
+    outstanding_mortgages: 0,
+    other_debts: 0,
+    total_asset_value: 0,
+  });
 
 test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   ['prices', prices, { detail: 'x' }, undefined],
@@ -124,6 +131,7 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     ],
     [{ personId: '0', pricing: [{ planCode: '101', price: 12.5, modifiers: { deductible: -3 } }] }],
   ],
+  ['cover', needs, { recommended_coverage: '50000.00' }, { recommended_coverage: 50000 }],
   ['an estimate', () => life.getUSTermLifeEstimate(0, []), { applicationNumber: 1 }, undefined],
   ['questions', questions, {}, undefined],
   ['questions', questions, '', undefined],
