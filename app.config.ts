@@ -4,6 +4,7 @@ import { app, build, environment } from './native/settings';
 import { withLightAndroid } from './native/withLightAndroid';
 import { withNativeKits } from './native/withNativeKits';
 import { withSafeRequests } from './native/withSafeRequests';
+import { withUprightTablets } from './native/withUprightTablets';
 import { colors } from './src/presentation/theme/colors';
 
 const picture = (name: string) => `./native/pictures/${name}.png`;
@@ -167,7 +168,7 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withNativeKits(withSafeRequests(withLightAndroid(config)), {
+export default withNativeKits(withUprightTablets(withSafeRequests(withLightAndroid(config))), {
   account: app.analyticsAccount,
   token: app.analyticsToken,
 });

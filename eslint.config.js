@@ -140,6 +140,11 @@ module.exports = defineConfig([
               importNames: ['strings', 'i18n'],
               message: 'Use `useTexts`, so that the component follows the language.',
             },
+            {
+              name: 'react-native',
+              importNames: ['Dimensions'],
+              message: 'Use `appWindow` from `@/presentation/theme/window`, which is upright.',
+            },
           ],
         },
       ],

@@ -1,9 +1,10 @@
-import { Dimensions, Keyboard, Platform, StatusBar } from 'react-native';
+import { Keyboard, Platform, StatusBar } from 'react-native';
+import { appWindow, screen } from './window';
 import { sleep } from '@/domain/sleep';
 import { device } from '@/platform/device';
 
 /** What layouts must know of the phone. The app stays upright, so all of it is read once. */
-const { width, height } = Dimensions.get('window');
+const { width, height } = appWindow;
 
 export const isIOS = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';
@@ -41,9 +42,7 @@ export const statusBarHeight =
   StatusBar.currentHeight ?? (isAndroid ? forHeight(15, 5) : forHeight(hasIsland ? 35 : 20, 15));
 
 /** What the older layouts leave free above their content. */
-export const getStatusBarHeight = isAndroid
-  ? forHeight(15, 5, Dimensions.get('screen').height)
-  : forHeight(20, 15);
+export const getStatusBarHeight = isAndroid ? forHeight(15, 5, screen.height) : forHeight(20, 15);
 
 /** Waits until the keyboard is out of the way of what comes next. */
 export const dismissKeyboard = () => {

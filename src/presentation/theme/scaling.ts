@@ -1,8 +1,8 @@
-import { Dimensions } from 'react-native';
+import { appWindow } from './window';
 
 const designWidth = 360;
 const designHeight = 660;
-const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
+const { width: windowWidth, height: windowHeight } = appWindow;
 
 /** A design length in proportion to the window's width. */
 export const scale = (size: number, width = windowWidth) => (width / designWidth) * size;

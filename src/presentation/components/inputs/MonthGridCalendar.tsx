@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { monthOf } from './PeriodCalendar/months';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
@@ -7,11 +7,12 @@ import { CircleButton } from '@/presentation/components/buttons/CircleButton';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
 import { isIphoneSE, isTablet } from '@/presentation/theme/device';
+import { appWindow } from '@/presentation/theme/window';
 import { dayjs, localDay, type Day } from '@/domain/dates';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
-const { width, height } = Dimensions.get('window');
+const { width, height } = appWindow;
 const cellSize = isTablet ? 80 : isIphoneSE || height / width < 1.67 ? 40 : 50;
 
 const styles = StyleSheet.create({

@@ -1,14 +1,15 @@
-import { Dimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { InfoPopup } from './InfoPopup';
 import { PopupCard } from './PopupCard';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { moderateScale } from '@/presentation/theme';
+import { appWindow } from '@/presentation/theme/window';
 import type { DocumentSource } from '@/domain/policyDocuments';
 import { pdf } from '@/platform/pdf';
 import type { PdfViewerProps } from '@/platform/pdf/types';
 import { showUnreachable } from '@/services/http/httpClient';
 
-const height = Dimensions.get('window').height - moderateScale(320);
+const height = appWindow.height - moderateScale(320);
 
 type DocumentPopupProps = Pick<PdfViewerProps, 'source' | 'title'> & {
   /** Leaves out "Got It": only the close button closes the popup. */

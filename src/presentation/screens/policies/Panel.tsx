@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
 import { baseMargin, isTablet } from '@/presentation/theme/device';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
+import { appWindow } from '@/presentation/theme/window';
 
-const { width, height } = Dimensions.get('window');
+const { width, height } = appWindow;
 export const panelMargin = moderateScaleUnrounded(baseMargin);
 
 const styles = StyleSheet.create({

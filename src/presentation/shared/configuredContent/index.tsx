@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Dimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { CoverageSelectionWithRadio } from './CoverageSelectionWithRadio';
 import type { Described } from './described';
 import { FullListOfCoverages } from './FullListOfCoverages';
@@ -15,6 +15,7 @@ import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { TabSwitcher } from '@/presentation/components/choices/TabSwitcher';
 import { colors, moderateScale } from '@/presentation/theme';
+import { appWindow } from '@/presentation/theme/window';
 import { IconRegistry, type IconName } from '@/presentation/assets/icons';
 import type { ComponentDescriptor } from '@/domain/providers';
 import { useTexts } from '@/state/translation';
@@ -68,7 +69,7 @@ const RenderedLineHorizontal = ({
     {variant === 'large' && (
       <View
         style={{
-          width: Dimensions.get('window').width,
+          width: appWindow.width,
           height: moderateScale(12),
           backgroundColor: colors.whiteXLight,
         }}

@@ -1,9 +1,9 @@
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale } from '@/presentation/theme';
 import { isTablet } from '@/presentation/theme/device';
+import { appWindow } from '@/presentation/theme/window';
 
 /** All heights are fixed, so that the list can open at any month. */
 export const headingHeight = moderateScale(isTablet ? 70 : 50);
@@ -14,7 +14,7 @@ export const monthGap = moderateScale(15);
 const textSize = isTablet ? 18 : 16;
 
 export const Month = styled.View`
-  width: ${Dimensions.get('window').width}px;
+  width: ${appWindow.width}px;
   padding: 0 ${moderateScale(10)}px ${monthGap}px;
 `;
 

@@ -1,4 +1,4 @@
-import { Dimensions, type ViewProps } from 'react-native';
+import { type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { ProgressDots } from './ProgressDots';
@@ -10,6 +10,7 @@ import { Image } from '@/presentation/components/basics/Image';
 import { moderateScaleUnrounded as scale } from '@/presentation/theme';
 import { baseMargin, isLatestIphone } from '@/presentation/theme/device';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
+import { appWindow } from '@/presentation/theme/window';
 
 const topMargin = scale(baseMargin + (isLatestIphone ? 15 : 0));
 
@@ -42,7 +43,7 @@ const SlotButton = styled(IconButton).attrs({ color: LegacyColors.greyMidDark })
 const Logo = styled(Image).attrs({ name: 'velkologonotext', width: 45, height: 45 })`
   position: absolute;
   top: 15px;
-  left: ${Dimensions.get('window').width / 2 - scale(20)}px;
+  left: ${appWindow.width / 2 - scale(20)}px;
 `;
 
 const underLogo = { alignSelf: 'flex-start', top: scale(49) } as const;

@@ -1,9 +1,10 @@
-import { Dimensions, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { ProgressIndicator } from '@/presentation/components/basics/ProgressIndicator';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
+import { appWindow } from '@/presentation/theme/window';
 
-const windowWidth = Dimensions.get('window').width;
+const windowWidth = appWindow.width;
 
 export type ProgressDotsProps = {
   length?: number;

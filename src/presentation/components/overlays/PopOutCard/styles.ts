@@ -1,10 +1,10 @@
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { moderateScale } from '@/presentation/theme';
+import { appWindow } from '@/presentation/theme/window';
 
 export const Card = styled.View<{ $hasPadding: boolean }>`
   flex-shrink: 1;
-  width: ${Dimensions.get('window').width - 40}px;
+  width: ${appWindow.width - 40}px;
   padding: ${({ $hasPadding }) => ($hasPadding ? moderateScale(20) : 0)}px;
   border-radius: ${moderateScale(12)}px;
   background-color: ${({ theme }) => theme.colors.white};

@@ -1,11 +1,11 @@
-import { Dimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { RoundCloseButton } from '@/presentation/components/buttons/RoundCloseButton';
 import { moderateScale } from '@/presentation/theme';
+import { appWindow } from '@/presentation/theme/window';
 
-const { height } = Dimensions.get('window');
+const { height } = appWindow;
 
 /** Keeps the card, and the close button that hangs over its top, clear of the system bars. */
 export const Centre = styled(SafeAreaView)`

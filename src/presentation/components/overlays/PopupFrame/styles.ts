@@ -1,10 +1,11 @@
-import { Animated, Dimensions } from 'react-native';
+import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { moderateScale, spaces } from '@/presentation/theme';
 import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
+import { appWindow } from '@/presentation/theme/window';
 
-const { width, height } = Dimensions.get('window');
+const { width, height } = appWindow;
 const besides = spaces.margin * (isTablet ? 1.5 : 2);
 const above = spaces.margin * (isTablet || isLatestIphoneModel ? 4 : 6);
 

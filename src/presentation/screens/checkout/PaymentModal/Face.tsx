@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Dimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { shadow } from '@/presentation/components/basics/shadow';
 import { colors, moderateScale, spaces } from '@/presentation/theme';
+import { appWindow } from '@/presentation/theme/window';
 
-const { width, height } = Dimensions.get('window');
+const { width, height } = appWindow;
 
 export const Face = ({ name, children }: { name: string; children: ReactNode }) => (
   <View

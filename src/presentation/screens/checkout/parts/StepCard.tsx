@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { Dimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { layers } from '@/presentation/components/basics/layers';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { ViewZoom } from '@/presentation/components/basics/ViewZoom';
 import { Covered } from '@/presentation/components/overlays/Covered';
 import { colors, moderateScale, spaces } from '@/presentation/theme';
+import { appWindow } from '@/presentation/theme/window';
 
-const { width, height } = Dimensions.get('window');
+const { width, height } = appWindow;
 const corner = moderateScale(50);
 
 type StepCardProps = {

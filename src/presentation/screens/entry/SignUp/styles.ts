@@ -1,6 +1,6 @@
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { moderateScale } from '@/presentation/theme';
+import { appWindow } from '@/presentation/theme/window';
 
 export const BottomTextWrapper = styled.View`
   padding: 13px 0 ${moderateScale(25)}px;
@@ -19,5 +19,5 @@ export const ModalTitle = styled.View`
 
 export const Explanation = styled.ScrollView.attrs({ showsVerticalScrollIndicator: false })`
   flex-grow: 0;
-  height: ${Dimensions.get('window').height * 0.45}px;
+  height: ${appWindow.height * 0.45}px;
 `;

@@ -1,13 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Image } from '@/presentation/components/basics/Image';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { colors, moderateScale } from '@/presentation/theme';
 import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
+import { appWindow } from '@/presentation/theme/window';
 
-const { width, height } = Dimensions.get('window');
+const { width, height } = appWindow;
 
 export const Wrapper = styled.View`
   flex: 1;

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AmountChooser, TermChips, TermHeading } from './TermChooser';
 import { termLife, type Country } from './termLife';
@@ -18,6 +17,7 @@ import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
 import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
 import { colors, moderateScale } from '@/presentation/theme';
 import { baseMargin } from '@/presentation/theme/device';
+import { appWindow } from '@/presentation/theme/window';
 import { trackGotPricing } from '@/services/analytics';
 import { useAppSelector } from '@/state/hooks';
 import { selectInsuredPerson } from '@/state/rules/lifePurchase';
@@ -25,7 +25,7 @@ import { useMoney } from '@/state/rules/money';
 import { useTexts } from '@/state/translation';
 
 /** On a short phone the end of the page is out of sight, so the price stays above Continue while the rest scrolls. */
-const isPricePinned = Dimensions.get('window').height < 800;
+const isPricePinned = appWindow.height < 800;
 
 const Section = styled.View<{ $isLast?: boolean }>`
   gap: ${moderateScale(isPricePinned ? 6 : 12)}px;

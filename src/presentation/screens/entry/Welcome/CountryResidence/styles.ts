@@ -1,10 +1,10 @@
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale } from '@/presentation/theme';
+import { appWindow } from '@/presentation/theme/window';
 
 export const CountryBox = styled.View`
-  width: ${Dimensions.get('window').width * 0.85}px;
+  width: ${appWindow.width * 0.85}px;
   padding: ${({ theme }) => theme.spaces.margin}px;
   border-radius: 24px;
   align-items: center;

@@ -1,15 +1,15 @@
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { moderateScale, spaces } from '@/presentation/theme';
 import { isTablet } from '@/presentation/theme/device';
+import { appWindow } from '@/presentation/theme/window';
 
 const PADDING = 7;
 const PADDING_TABLE = 15;
 
 const padding = isTablet ? PADDING_TABLE : PADDING;
 const columns = isTablet ? 4 : 3;
-const { width } = Dimensions.get('window');
+const { width } = appWindow;
 /** Whole points, so that a row never lacks the last fraction for its last tile. */
 const side = Math.floor((width - moderateScale(spaces.margin) / 2 - 8 * padding) / columns);
 const shadowOffset = isTablet ? 4 : 2;
