@@ -86,9 +86,11 @@ export const PolicyCard = ({
               <AppText fontSize={14}>{strings('purchased')}</AppText>
             </>
           ) : (
-            <AppText fontSize={18} mediumWeight>
-              {Currency.format({ currency: total })}
-            </AppText>
+            total && (
+              <AppText fontSize={18} mediumWeight>
+                {Currency.format({ currency: total })}
+              </AppText>
+            )
           )}
         </Row>
         <Spacer height={8} />
