@@ -18,7 +18,7 @@ const daily: ByAge = [
 const least = 20;
 const usa = 1.35;
 
-/** What a condition that the traveller already has adds to the premium. */
+/** The share of the premium that a condition of the traveller's adds to it, at every deductible. */
 const condition: ByAge = [
   [60, 0.25],
   [Infinity, 0.6],
@@ -45,14 +45,14 @@ const medicalPlans = (asked: Asked): MedicalPlan[] => {
 const medical = (person: Insured, plan: MedicalPlan, prex: boolean, asked: Asked) => {
   const amount = Math.max(least, forAge(person, daily) * plan.days * plan.factor);
   const premium = cents(amount * person.share);
-  const forCondition = prex ? cents(premium * forAge(person, condition)) : 0;
   return deductibles
     .map(([deductable, factor]) => ({
       deductable: Number(deductable),
       change: cents(premium * (factor - 1)),
+      forCondition: prex ? cents(premium * factor * forAge(person, condition)) : 0,
     }))
     .filter(({ deductable }) => asked.deductables?.includes(deductable) ?? true)
-    .map(({ deductable, change }) =>
+    .map(({ deductable, change, forCondition }) =>
       item(
         plan.code,
         person,

@@ -17,66 +17,51 @@ const isCondition = ({ name }: PlanLine) => name.startsWith(names.condition);
 export const lineNamed = ({ pricing = [] }: PolicyTraveller, name: string) =>
   pricing.find((line) => line.name === name);
 
-const chosenDeductibleLine = ({ pricing = [] }: PolicyTraveller) =>
-  pricing.find((line) => line.enabled && isDeductible(line));
-
 const deductibleOf = (traveller?: PolicyTraveller) =>
-  (traveller && chosenDeductibleLine(traveller)?.deductible) ?? BASE_DEDUCTIBLE;
+  traveller?.pricing?.find((line) => line.enabled && isDeductible(line))?.deductible ??
+  BASE_DEDUCTIBLE;
 
 /** All travellers share one deductible. */
 export const chosenDeductible = (travellers: Travellers) => deductibleOf(travellers[0]);
 
-const deductibleLineFor = (traveller: PolicyTraveller, amount: number) => {
-  const kind = lineNamed(traveller, names.condition)?.enabled ? 'With' : 'No';
-  return lineNamed(traveller, names.deductible(kind, amount));
-};
+export const hasConditionCover = ({ pricing = [] }: PolicyTraveller) =>
+  pricing.some((line) => line.enabled && isCondition(line));
+
+/** A traveller's medical plan at a deductible. Unless told otherwise, with the cover for conditions that they have. */
+const planLine = (
+  traveller: PolicyTraveller,
+  deductible: number,
+  isCovered = hasConditionCover(traveller),
+) => lineNamed(traveller, names.deductible(isCovered ? 'With' : 'No', deductible));
 
 /** What a deductible adds to the premium of all travellers; negative when it saves money. */
 export const deductibleDifference = (travellers: Travellers, amount: number) =>
-  sumPrices(travellers.map((traveller) => deductibleLineFor(traveller, amount)?.price));
+  sumPrices(travellers.map((traveller) => planLine(traveller, amount)?.price));
 
 export const withDeductible = (travellers: Travellers, amount: number) =>
-  withOneLineOf(travellers, isDeductible, (traveller) => deductibleLineFor(traveller, amount));
+  withOneLineOf(travellers, isDeductible, (traveller) => planLine(traveller, amount));
 
-/** A traveller's whole premium at the chosen deductible. */
-export const medicalPremium = (traveller: PolicyTraveller) =>
-  (chosenDeductibleLine(traveller) ?? lineNamed(traveller, names.medical))?.totalPreTax ?? 0;
+const premium = (traveller: PolicyTraveller, isCovered?: boolean) =>
+  planLine(traveller, deductibleOf(traveller), isCovered)?.totalPreTax ?? 0;
 
-/** The line that buys cover for unstable conditions, and what it adds to the premium. */
-const conditionCover = (traveller: PolicyTraveller, familyPlan: boolean) => {
-  const deductible = deductibleOf(traveller);
-  const atBaseDeductible = lineNamed(traveller, names.condition);
-  const line = familyPlan ? atBaseDeductible : lineNamed(traveller, names.conditionAt(deductible));
-  if (line) return { line, price: line.price ?? 0 };
+/** What a traveller pays for medical cover with every choice made; 0 in a product without it. */
+export const medicalPremium = (traveller: PolicyTraveller) => premium(traveller);
 
-  // A top-up has no line for each deductible, so the price is worked out from the two premiums.
-  const premium = (kind: 'With' | 'No') =>
-    lineNamed(traveller, names.deductible(kind, deductible))?.totalPreTax ?? 0;
-  return { line: atBaseDeductible, price: cents(premium('With') - premium('No')) };
-};
-
-export const conditionCoverPrice = (traveller: PolicyTraveller, familyPlan: boolean) =>
-  conditionCover(traveller, familyPlan).price;
-
-export const hasConditionCover = ({ pricing = [] }: PolicyTraveller) =>
-  pricing.some((line) => line.enabled && isCondition(line));
+/** What cover for unstable conditions adds to a traveller's premium. */
+export const conditionCoverPrice = (traveller: PolicyTraveller) =>
+  cents(premium(traveller, true) - premium(traveller, false));
 
 /** Switches cover for unstable conditions on for exactly the travellers that `isCovered` picks. */
 export const withConditionCover = (
   travellers: Travellers,
-  familyPlan: boolean,
   isCovered: (traveller: PolicyTraveller) => boolean,
 ) =>
   withOneLineOf(
     travellers,
     isCondition,
-    (traveller) => isCovered(traveller) && conditionCover(traveller, familyPlan).line,
+    (traveller) =>
+      isCovered(traveller) &&
+      // A top-up has one line for all deductibles.
+      (lineNamed(traveller, names.conditionAt(deductibleOf(traveller))) ??
+        lineNamed(traveller, names.condition)),
   );
-
-/** What a traveller pays for medical cover with every choice made; 0 in a product without it. */
-export const medicalTotal = (traveller: PolicyTraveller, familyPlan: boolean) =>
-  sumPrices([
-    lineNamed(traveller, names.medical)?.totalPreTax,
-    chosenDeductibleLine(traveller)?.price,
-    hasConditionCover(traveller) ? conditionCoverPrice(traveller, familyPlan) : 0,
-  ]);

@@ -15,8 +15,8 @@ const reply = [
 const singleTrip = canadianTravelLines([older, younger], reply, 'pre-departure', String);
 const topUp = topUpLines([older, younger], reply, String);
 
-const totalOf = (travellers: PolicyTraveller[], { familyPlan = false, cfarActive = false } = {}) =>
-  travelTotal({ travellers, familyPlan, cfarActive });
+const totalOf = (travellers: PolicyTraveller[], { cfarActive = false } = {}) =>
+  travelTotal({ travellers, cfarActive });
 const linesOn = (travellers: PolicyTraveller[]) =>
   travellers.map(({ pricing = [] }) =>
     pricing
@@ -44,15 +44,10 @@ describe('cover for unstable conditions, at a deductible of 1000', () => {
     ['a top-up', topUp, 'Pre-existing Condition'],
   ])('costs one traveller of %s the price at that deductible', (_, travellers, line) => {
     const before = withDeductible(travellers, 1000);
-    const covered = withConditionCover(before, false, isOlder);
+    const covered = withConditionCover(before, isOlder);
     expect(totalOf(covered)).toBe(138.8);
     expect(linesOn(covered).map((names) => names.includes(line))).toEqual([true, false]);
-    expect(withConditionCover(covered, false, () => false)).toEqual(before);
-  });
-
-  test('costs a family the price at the base deductible', () => {
-    const covered = withConditionCover(withDeductible(singleTrip, 1000), true, () => true);
-    expect(totalOf(covered, { familyPlan: true })).toBe(153.8);
+    expect(withConditionCover(covered, () => false)).toEqual(before);
   });
 });
 

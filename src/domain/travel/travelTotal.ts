@@ -1,20 +1,19 @@
 import { addOnsTotal } from './addOns';
-import { medicalTotal } from './medicalCover';
+import { medicalPremium } from './medicalCover';
 import type { PolicyTraveller } from '@/domain/people';
 import { sumPrices } from '@/domain/shownPrices';
 
 export type ChosenCover = {
   travellers: readonly PolicyTraveller[];
-  familyPlan: boolean;
   /** Cancel for any reason. */
   cfarActive: boolean;
 };
 
 /** What a Canadian travel purchase costs before tax, worked out from the lines that are switched on. */
-export const travelTotal = ({ travellers, familyPlan, cfarActive }: ChosenCover) =>
+export const travelTotal = ({ travellers, cfarActive }: ChosenCover) =>
   sumPrices(
     travellers.flatMap((traveller) => [
-      medicalTotal(traveller, familyPlan),
+      medicalPremium(traveller),
       addOnsTotal(traveller, cfarActive),
     ]),
   );

@@ -26,17 +26,16 @@ export const UnstableCondition = () => {
   const { strings } = useTexts();
   const popup = usePopup();
   const { trip, total, goTo, goOn } = useTravelCover();
-  const { familyPlan } = trip;
 
   const rows = travellerRows(trip.travellers, (traveller) => ({
     label: fullName(traveller),
     remark: hasOver59([traveller]) ? strings('ca:travel_unstable:p:recommended') : undefined,
-    price: conditionCoverPrice(traveller, familyPlan),
+    price: conditionCoverPrice(traveller),
     isTicked: hasConditionCover(traveller),
   }));
 
   const cover = (isCovered: (traveller: PolicyTraveller) => boolean) =>
-    changeCover((travellers) => withConditionCover(travellers, familyPlan, isCovered));
+    changeCover((travellers) => withConditionCover(travellers, isCovered));
   const toggle = (row: TravellerRow) => cover(afterPress(row, hasConditionCover));
 
   return (
@@ -59,7 +58,7 @@ export const UnstableCondition = () => {
             <SectionTitle text={strings('ca:p:add_coverage')} />
           </TravellersHeading>
         ),
-        rows: familyPlan ? [familyRow(rows, strings('travel_baggage:p:family'))] : rows,
+        rows: trip.familyPlan ? [familyRow(rows, strings('travel_baggage:p:family'))] : rows,
         isSquare: true,
         onTick: toggle,
         onUntick: toggle,

@@ -30,7 +30,7 @@ const Travel = createFlowStack<ParamListBase>({
 const Flow = createFlowStack<ParamListBase>({ travel: () => Travel, 'quote-summary': empty });
 
 const pricing = [
-  { name: 'Emergency Medical Insurance', price: 50, totalPreTax: 50, enabled: true },
+  { name: 'Deductible No Condition ($300)', price: 0, totalPreTax: 50, enabled: true },
   { name: 'Trip Cancellation ($1000)', price: 10, priceWithCFAR: 15, enabled: false },
   { name: 'Trip Cancellation ($3000)', price: 30, priceWithCFAR: 45, enabled: false },
   { name: 'Trip Interruption ($10000)', price: 7, enabled: false },
