@@ -1,17 +1,25 @@
-import { inDays } from '../journeys/support/texts';
+import { inDays, type Name } from '../journeys/support/texts';
+import { canadianPostDeparture } from '../server/questionnaires/travel';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
 
-test('A Canadian buys a trip with a higher deductible', async () => {
+test('A Canadian who has already left buys a trip with a higher deductible', async () => {
   const { press, tick, see, goOn, pickDay, openProduct, pay, account } = await openApp();
   await openProduct('toptab:p:travel', 'home:button:single_trip');
   await tick('Marie');
   await goOn();
-  for (const question of ['travelling_left_canada:p:title', 'travelling_to_usa:p:title']) {
+
+  const answer = async (question: Name, label: 'yes' | 'no') => {
     await see(question);
-    await press('no');
+    await press(label);
+  };
+  await answer('travelling_left_canada:p:title', 'yes');
+  await answer('travel_departure:p:duration_title', 'no');
+  for (const [place, { content }] of canadianPostDeparture.questions.entries()) {
+    await answer(content!.en!, place === 0 || place === 4 ? 'yes' : 'no');
   }
-  await pickDay(inDays(3));
+  await answer('travelling_to_usa:p:title', 'no');
+  await pickDay(inDays(-2));
   await pickDay(inDays(12));
   await press(/^Confirm/i);
 
@@ -31,5 +39,13 @@ test('A Canadian buys a trip with a higher deductible', async () => {
   const plans = [
     { plan_code: 'PL-SMED-4', deductable_buyout: 1000, pre_existing_condition: false },
   ];
-  expect(quotesOf(account)).toMatchObject([{ request: { insured_persons: [{ plans }] } }]);
+  expect(quotesOf(account)).toMatchObject([
+    {
+      request: {
+        effective_date: inDays(0).format('YYYY-MM-DD'),
+        departure_date: inDays(-2).format('YYYY-MM-DD'),
+        insured_persons: [{ in_home_province: false, plans }],
+      },
+    },
+  ]);
 });

@@ -3,8 +3,9 @@ import { inDays, type Name } from '../journeys/support/texts';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
 import { isClosed } from './support/modals';
+import type { TranslationKey } from '@/config/texts';
 
-test('A Canadian buys a year of trips, a top-up, cancellation and pandemic cover, one after the other', async () => {
+test('A Canadian buys a year of trips, a top-up, cancellation, interruption and pandemic cover, one after the other', async () => {
   const app = await openApp();
   const { press, tick, type, see, say, goOn, pickDay, openProduct, pay, account } = app;
 
@@ -20,6 +21,12 @@ test('A Canadian buys a year of trips, a top-up, cancellation and pandemic cover
   const pickDates = async (...days: number[]) => {
     for (const day of days) await pickDay(inDays(day));
     await press(/^Confirm/i);
+  };
+  const chooseSumInsured = async (key: TranslationKey, amount: number) => {
+    const label = say(key);
+    await press(new RegExp(`^${label}`));
+    fireEvent(screen.getByLabelText(label), 'valueChange', String(amount), 1);
+    await press('button:confirm');
   };
   const buy = async (plan: Name) => {
     await see(plan);
@@ -52,11 +59,13 @@ test('A Canadian buys a year of trips, a top-up, cancellation and pandemic cover
   await begin('home:button:trip_can_int', 'ca:travel_trip_can_int:p:title');
   await pickDates(10, 20);
   await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
-  const amount = say('ca:travel_trip_can_int:p:can_coverage_text');
-  await press(new RegExp(`^${amount}`));
-  fireEvent(screen.getByLabelText(amount), 'valueChange', '3000', 1);
-  await press('button:confirm');
+  await chooseSumInsured('ca:travel_trip_can_int:p:can_coverage_text', 3000);
   await buy('ca:travel_trip_can_int:p:title');
+
+  await begin('home:button:trip_can_int', 'ca:travel_trip_can_int:p:title_int');
+  await pickDates(10, 20);
+  await chooseSumInsured('ca:travel_trip_int:p:int_coverage_text', 25000);
+  await buy('ca:travel_trip_int:p:title');
 
   await begin('covid_coverage:p:title');
   await pickDates(3);
@@ -70,6 +79,7 @@ test('A Canadian buys a year of trips, a top-up, cancellation and pandemic cover
     { multi_trip_days: 10, ...only({ plan_code: 'PL-MMED-3' }) },
     { top_up_days: 4, top_up_provider: 'Visa', ...only({ plan_code: 'PL-SMED-4' }) },
     only({ plan_code: 'PL-STCAN-1', sum_insured: 3000, cancel_for_any_reason: true }),
+    only({ plan_code: 'PL-STI-1', sum_insured: 25000 }),
     only({ plan_code: 'MSHCA_PAN_1' }),
   ]);
 });

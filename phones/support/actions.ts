@@ -34,7 +34,8 @@ export const actionsIn = (locale: Locale, account: Account) => {
   const { say, pattern, dayName } = textsIn(locale);
 
   const isReady = () =>
-    waitFor(() => expect(screen.queryAllByLabelText(say('loading:p:loading'))).toHaveLength(0));
+    // Not `toHaveLength`: whenever that fails, it prints the elements with everything that they refer to.
+    waitFor(() => expect(screen.queryAllByLabelText(say('loading:p:loading')).length).toBe(0));
 
   /** Waits until the control takes taps. Home stays in the tree below a modal, so the last match is the one on top. */
   const find = (role: string, name: RegExp) =>

@@ -16,6 +16,6 @@ export const finishSliding = () =>
 
 /** Waits until no modal is open, and on iOS lets the last one slide away. */
 export const isClosed = async () => {
-  await waitFor(() => expect(presented()).toHaveLength(0));
+  await waitFor(() => expect(presented().length).toBe(0));
   if (Platform.OS === 'ios') await finishSliding();
 };
