@@ -138,6 +138,8 @@ journey(
     const trip = tripQuestionSteps(customer);
 
     await step('can’t confirm answers that didn’t load, and leaves without signing', async () => {
+      // The review asks for the questions again.
+      fault('/provider/questionnaire/TUGO/tugo_mhq', 'fail', { text: 'Not now.' });
       await trip.open('home:button:single_trip', 'Marie', 'Paul');
       fault('/user/questionnaire-answers/*');
       await goOn();

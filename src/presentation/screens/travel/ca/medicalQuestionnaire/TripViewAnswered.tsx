@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AnswerList } from './AnswerList';
 import { AnswersPage } from './AnswersPage';
 import { useMedicalTraveller } from './useMedicalTraveller';
-import { parseMhqAnswers, type AnsweredQuestion } from '@/domain/answers';
+import type { AnsweredQuestion } from '@/domain/answers';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
@@ -11,8 +11,7 @@ import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { MedicalAnswers } from '@/services/travellers/medicalAnswers';
-import { useAppSelector } from '@/state/hooks';
-import { getCurrentLocaleAbbr, useTexts } from '@/state/translation';
+import { useTexts } from '@/state/translation';
 
 /**
  * Shows one traveller's saved answers to be confirmed or given again. The next traveller gets a new instance of this
@@ -22,13 +21,12 @@ export const TripViewAnswered = () => {
   const { strings } = useTexts();
   const { traveller: current, startQuestions, finish, cancel } = useMedicalTraveller();
   const [traveller] = useState(current);
-  const questions = useAppSelector((state) => state.questionnaire.travel.healthQuestions);
   const [review, setReview] = useState<AnsweredQuestion[]>([]);
   const leave = useBackAction(cancel);
 
   const load = useSubmit(async () => {
     const saved = traveller && (await MedicalAnswers.load(traveller));
-    if (saved) setReview(parseMhqAnswers(questions, saved, getCurrentLocaleAbbr()));
+    if (saved) setReview(saved);
   });
   useOnDisplay(load);
 

@@ -12,6 +12,7 @@ import {
   type Page,
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
+import { loadMedicalQuestions } from '@/services/travellers/tripQuestions';
 import {
   resetNewPolicy,
   updateFlowType,
@@ -70,6 +71,7 @@ const checklist = <Route extends string>({
   next,
 }: MedicalPage<Route>): ChecklistRow<NoInfer<Route> | 'TripTravellers'> => ({
   questions: (state) => positions.map((position) => questionAt(state, position)),
+  load: loadMedicalQuestions,
   title: fromQuestionOrFailure('headerContent'),
   progress: { step: order, of: pageCount },
   caption: travellerName,
