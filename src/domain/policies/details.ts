@@ -107,6 +107,12 @@ export const paymentOf = (policy: Policy) => {
   );
 };
 
-/** True in the 30 days before the month in which the last charged card expires. */
-export const isCardExpiring = ({ charges }: Policy, now = dayjs()) =>
-  isWithin30DaysBefore(dayjs(charges?.at(-1)?.expiry ?? '', ['MM/YYYY', 'M/YYYY'], true), now);
+/** True in the 30 days before the month in which the last charged card expires, unless another card pays by now. */
+export const isCardExpiring = (
+  { charges, active_recurring_profile: profile }: Policy,
+  now = dayjs(),
+) => {
+  const charge = charges?.at(-1);
+  if (profile?.method && profile.method.last4 !== charge?.last_digits) return false;
+  return isWithin30DaysBefore(dayjs(charge?.expiry ?? '', ['MM/YYYY', 'M/YYYY'], true), now);
+};

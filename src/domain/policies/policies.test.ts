@@ -111,6 +111,19 @@ describe('the details', () => {
     expect(isCardExpiring(policy('LIFE', { charges }), dayjs(moment))).toBe(warns);
   });
 
+  test('the warning ends once another card pays', () => {
+    const paidBy = (last4: string) =>
+      policy('LIFE', {
+        charges,
+        active_recurring_profile: { ...profile, method: { id: 1, last4, brand: 'Visa' } },
+      });
+    const june = dayjs('2025-06-10');
+    expect(['2222', '3333'].map((last4) => isCardExpiring(paidBy(last4), june))).toEqual([
+      true,
+      false,
+    ]);
+  });
+
   test.each([
     ['CANCER', 'alllife', 'alllife-usa'],
     ['KIDS', 'alllife', 'alllife'],
