@@ -32,7 +32,11 @@ journey(
     await rewrite(page, summaries, (summary: Summary) =>
       nulls({
         ...summary,
-        policies: summary.policies.map((policy) => ({ ...policy, auto_renew: { status: null } })),
+        policies: summary.policies.map((policy) => ({
+          ...policy,
+          total: null,
+          auto_renew: { status: null },
+        })),
       }),
     );
     await step('sees the policy and its price', async () => {

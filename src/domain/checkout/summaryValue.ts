@@ -9,5 +9,5 @@ export const summaryValueText = (value: SummaryValue, { i18n, money }: Words): s
   if (typeof value === 'string') return i18n(value);
   if (typeof value === 'number') return value ? String(value) : '';
   if (typeof value?.value !== 'string') return value?.value ? money(value) : '';
-  return [value.value, value.suffix].map(i18n).filter(Boolean).join(' ');
+  return [i18n(value.value), i18n(value.suffix)].filter(Boolean).join(' ');
 };
