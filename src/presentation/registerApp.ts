@@ -1,6 +1,10 @@
 import { registerRootComponent } from 'expo';
-import { AppRoot } from './AppRoot';
+import { createElement } from 'react';
 import { push } from '@/platform/push';
 
 push.showWhileClosed();
-registerRootComponent(AppRoot);
+
+/** Loads and starts the app when it is first drawn. On Android, a message runs this code without an app to draw. */
+const App = () => createElement((require('./AppRoot') as typeof import('./AppRoot')).AppRoot);
+
+registerRootComponent(App);
