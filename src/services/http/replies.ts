@@ -1,7 +1,7 @@
 import type { PersonPricing } from '@/domain/pricing';
 import type { ProviderQuestionnaire } from '@/domain/questionnaires';
 import type { QuoteResponse } from '@/domain/quotes';
-import { isRecord } from '@/domain/records';
+import { isRecord, withoutNullFields } from '@/domain/records';
 
 // Each reader checks the body of a reply and returns it typed, or undefined if the app can't use it.
 
@@ -50,9 +50,10 @@ export const readAmounts = <Reply>(reply: Reply) => {
   return reply;
 };
 
-/** Reads what each person would pay for each plan. */
+/** Reads what each person would pay for each plan. Null names the account holder; elsewhere it means nothing. */
 export const readPrices = (body: unknown) => {
-  const prices = readNestedList<PersonPricing>(body, 'pricing');
+  const given = withoutNullFields(body, ['personId']);
+  const prices = readNestedList<PersonPricing>(given, 'pricing');
   for (const { pricing } of prices ?? []) readAmounts(pricing);
   return prices;
 };

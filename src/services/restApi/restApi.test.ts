@@ -121,6 +121,12 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   ['prices', prices, [{ pricing: 'x' }], undefined],
   ['prices', prices, [{ personId: 3, pricing: null }], [{ personId: 3, pricing: [] }]],
   [
+    'a price without limits',
+    prices,
+    [{ personId: null, pricing: [{ price: 5, coverageLimits: null }] }],
+    [{ personId: null, pricing: [{ price: 5 }] }],
+  ],
+  [
     'prices',
     prices,
     [
