@@ -67,6 +67,8 @@ const config: ExpoConfig = {
     associatedDomains: [`applinks:${app.linkHost}`],
     infoPlist: {
       ...reasonsIn('en'),
+      // Lets the app ask whether the phone can call.
+      LSApplicationQueriesSchemes: ['tel'],
       'UISupportedInterfaceOrientations~ipad': [
         'UIInterfaceOrientationPortrait',
         'UIInterfaceOrientationPortraitUpsideDown',

@@ -1,4 +1,6 @@
+import { Linking } from 'react-native';
 import { createLinks } from './createLinks';
+import { links } from './index';
 
 test.each([
   ['dial', '+1 (800) 555-0103', 'tel:+18005550103'],
@@ -17,4 +19,14 @@ test.each([
 test('a phone that has no app for the link gives false', async () => {
   const links = createLinks(() => Promise.reject(new Error('No activity found')));
   expect(await links.dial('911')).toBe(false);
+});
+
+test.each([
+  ['a customer who cancelled', true],
+  ['a phone that can’t', false],
+])('an iPhone reports a call that failed by %s', async (_, canCall) => {
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Unable to open URL'));
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(canCall);
+  expect(await links.dial('+1 800 555-0103', { keepFormatting: true })).toBe(canCall);
+  expect(open).toHaveBeenCalledWith('tel:+1%20800%20555-0103');
 });

@@ -1,4 +1,13 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { createLinks } from './createLinks';
 
-export const links = createLinks((url) => Linking.openURL(url));
+export const links = createLinks(async (url) => {
+  // Before iOS 17, an iPhone refuses an address with blanks, which telephone numbers have.
+  const address = url.replaceAll(' ', '%20');
+  try {
+    await Linking.openURL(address);
+  } catch (error) {
+    // An iPhone asks before it calls, and reports a customer's "Cancel" as a failure.
+    if (Platform.OS !== 'ios' || !(await Linking.canOpenURL(address))) throw error;
+  }
+});
