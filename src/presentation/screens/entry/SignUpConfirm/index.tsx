@@ -7,6 +7,7 @@ import { EditBtn, InputWrapper, ReadOnly, SubscriptionWrapper, Value } from './s
 import { SmallSubtitleText } from '@/presentation/screens/entry/texts';
 import { useAddressStep } from '@/presentation/screens/entry/useAddressStep';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { BirthdayEntryModal } from '@/presentation/components/overlays/BirthdayEntryModal';
 import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { FormStep } from '@/presentation/components/layouts/FormStep';
 import { Icon } from '@/presentation/components/basics/Icon';
@@ -24,7 +25,7 @@ import { loadInOrder } from '@/services/account/accountLoads';
 import { Analytics } from '@/services/analytics';
 import { UserService } from '@/services/api/userService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { resetSignUp } from '@/state/slices/signUp';
+import { resetSignUp, updateBirthday } from '@/state/slices/signUp';
 import { updateUserRecord } from '@/state/slices/user';
 import { getCurrentLocaleAbbr, useTexts } from '@/state/translation';
 import { FieldLabel } from '@/presentation/components/inputs/FieldLabel';
@@ -39,8 +40,25 @@ export const SignUpConfirmScreen = ({
   const form = useAppSelector((state) => state.signUp);
   const [isSubscribed, setSubscribed] = useState(true);
   const popup = usePopup();
-  const edit = (field: EditableField) =>
+  const editText = (field: EditableField) =>
     popup.open(<ConfirmFieldEditModal title={field} close={popup.close} />);
+  const birthdayErrors = (age: number) => {
+    if (age < 18) return [strings('signup:p:birthday_error')];
+    return age > 98 ? [strings('profile:p:age_limits')] : [];
+  };
+  const editBirthday = () =>
+    popup.open(
+      <BirthdayEntryModal
+        title="birthday"
+        birthday={form.birthday}
+        errorsOf={birthdayErrors}
+        onConfirm={(birthday) => {
+          dispatch(updateBirthday(birthday));
+          popup.close();
+        }}
+        onClose={popup.close}
+      />,
+    );
   const askAddress = useAddressStep(navigation, 'signupConfirm');
 
   // The sign-in expired while the profile was being saved. The account exists, so logging in is the way on.
@@ -50,16 +68,20 @@ export const SignUpConfirmScreen = ({
     navigation.reset({ index: 1, routes: [{ name: 'home' }, { name: 'loginEmailPassword' }] });
   }, [hasToken, navigation]);
 
-  const rows: [EditableField | 'address', TranslationKey, string][] = [
-    ['first-name', 'signup_confirmation:p:first_name', form.firstName],
-    ['last-name', 'signup_confirmation:p:last_name', form.lastName],
-    ['email', 'signup_confirmation:p:email', form.email],
-    ['phone', 'signup_confirmation:p:phone', formatPhoneNumber(form.phoneNumber)],
-    ['address', 'signup_confirmation:p:address', form.fullAddress],
+  const rows: [label: TranslationKey, text: string, edit: () => void][] = [
+    ['signup_confirmation:p:first_name', form.firstName, () => editText('first-name')],
+    ['signup_confirmation:p:last_name', form.lastName, () => editText('last-name')],
+    ['signup_confirmation:p:email', form.email, () => editText('email')],
+    ['signup_confirmation:p:phone', formatPhoneNumber(form.phoneNumber), () => editText('phone')],
     [
-      'birthday',
+      'signup_confirmation:p:address',
+      form.fullAddress,
+      () => void dismissKeyboard().then(askAddress),
+    ],
+    [
       'signup_confirmation:p:birthday',
       form.birthday && formatDay(form.birthday, 'MMMM'),
+      editBirthday,
     ],
   ];
 
@@ -81,18 +103,13 @@ export const SignUpConfirmScreen = ({
     >
       <SmallSubtitleText>{strings('signup_confirmation:p:subtitle')}</SmallSubtitleText>
       <Spacer height={40} />
-      {rows.map(([field, label, text]) => (
-        <InputWrapper key={field}>
+      {rows.map(([label, text, edit]) => (
+        <InputWrapper key={label}>
           <ReadOnly accessible role="group" aria-label={`${strings(label)}, ${text}`}>
             <FieldLabel>{strings(label, true)}</FieldLabel>
             <Value>{text}</Value>
           </ReadOnly>
-          <EditBtn
-            aria-label={strings(label)}
-            onPress={() =>
-              field === 'address' ? void dismissKeyboard().then(askAddress) : edit(field)
-            }
-          >
+          <EditBtn aria-label={strings(label)} onPress={edit}>
             <Icon name="edit" width={20} height={19} resizeMode="contain" />
           </EditBtn>
         </InputWrapper>
