@@ -1,4 +1,4 @@
-import { useState, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useRef, useState, type ReactElement, type ReactNode, type RefObject } from 'react';
 import { Animated, KeyboardAvoidingView, RefreshControl, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Continue, Footer, Price, PriceBox } from './styles';
@@ -10,7 +10,8 @@ import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapp
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { TextPrice } from '@/presentation/components/basics/TextPrice';
 import { useBottomInset } from '@/presentation/hooks/useBottomInset';
-import { colors, spaces } from '@/presentation/theme';
+import { colors, moderateScale, spaces } from '@/presentation/theme';
+import { useFieldInSight } from '@/presentation/hooks/useFieldInSight';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 import type { I18nText } from '@/domain/texts';
@@ -20,7 +21,7 @@ export type ScreenLayoutProps = Omit<NavigationProps, 'backgroundColor'> & {
   navigationBackgroundColor?: string;
   contentScrolls?: boolean;
   /** The scroll view of scrolling content. */
-  scrollRef?: Ref<ScrollView>;
+  scrollRef?: RefObject<ScrollView | null>;
   /** Keeps the focused field of scrolling content in sight. */
   keyboardAvoid?: boolean;
   /** Switches `keyboardAvoid` off. */
@@ -42,6 +43,9 @@ export type ScreenLayoutProps = Omit<NavigationProps, 'backgroundColor'> & {
   /** Reloads what the page shows and calls `done` when it has. */
   onRefresh?: (done: () => void) => void;
 };
+
+/** Room for the button, which rises with the keyboard, and for the line under the field. */
+const fieldAboveKeyboard = moderateScale(65 + 25);
 
 /** The layout of the newer screens: header, content, and a fixed button, price or footer. */
 export const ScreenLayout = ({
@@ -98,6 +102,9 @@ export const ScreenLayout = ({
   };
 
   const followsKeyboard = Boolean(keyboardAvoid && !topOffset);
+  const ownScroll = useRef<ScrollView>(null);
+  const scroll = scrollRef ?? ownScroll;
+  const content = useFieldInSight(scroll, followsKeyboard ? fieldAboveKeyboard : undefined);
   return (
     <SafeAreaWrapper
       backgroundColor={backgroundColor}
@@ -109,11 +116,10 @@ export const ScreenLayout = ({
         <View style={{ flex: 1, backgroundColor: backgroundColorContent }}>
           {contentScrolls ? (
             <ScrollView
-              ref={scrollRef}
+              ref={scroll}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
               tabIndex={0} // lets a keyboard scroll a page without controls
-              automaticallyAdjustKeyboardInsets={followsKeyboard}
               refreshControl={
                 onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
               }
@@ -122,9 +128,11 @@ export const ScreenLayout = ({
                 paddingBottom: frame.hasBottomInset ? 0 : bottom,
               }}
             >
-              {children}
-              {!followsKeyboard && hasCardForPayment && <Spacer height={80} />}
-              {frame.hasMargin && <Spacer height={25} />}
+              <View ref={content}>
+                {children}
+                {!followsKeyboard && hasCardForPayment && <Spacer height={80} />}
+                {frame.hasMargin && <Spacer height={25} />}
+              </View>
             </ScrollView>
           ) : (
             children

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { Keyboard, ScrollView, TextInput, View, type ScrollViewProps } from 'react-native';
+import { ScrollView, View, type ScrollViewProps } from 'react-native';
+import { useFieldInSight } from '@/presentation/hooks/useFieldInSight';
 
 type ScrollBodyProps = Pick<ScrollViewProps, 'children' | 'style'> & {
   sideMargin?: number;
@@ -17,29 +18,11 @@ export const ScrollBody = ({
   revealsEnd,
 }: ScrollBodyProps) => {
   const scroll = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
+  const content = useFieldInSight(scroll, fieldAboveKeyboard);
 
   useEffect(() => {
     if (revealsEnd) scroll.current?.scrollToEnd();
   }, [revealsEnd]);
-
-  useEffect(() => {
-    if (!fieldAboveKeyboard) return;
-    const watching = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
-      const field = TextInput.State.currentlyFocusedInput();
-      const page = content.current;
-      if (!field || !page) return;
-      scroll.current?.getNativeScrollRef()?.measureInWindow((_left, viewTop) => {
-        const lowest = endCoordinates.screenY - viewTop - fieldAboveKeyboard;
-        field.measureLayout(page, (_x, top, _width, height) => {
-          // A high field shows its beginning.
-          const y = Math.max(0, Math.min(top, top + height - lowest));
-          scroll.current?.scrollTo({ y });
-        });
-      });
-    });
-    return () => watching.remove();
-  }, [fieldAboveKeyboard]);
 
   return (
     <ScrollView
