@@ -64,6 +64,9 @@ const TwoTitles = ({ titles }: { titles: string[] }) => {
 /** Room for the logo bar, which lies over the top of the page. */
 const logoBarHeight = (isIOS && (isIphoneX || isIphone10) ? 80 : 60) + baseMargin;
 
+/** Room for the button, which rises with the keyboard, and for the line under the field. */
+const fieldAboveKeyboard = scale(83 + 25);
+
 export type ClassicHeaderProps = {
   title?: string;
   titleRight?: string;
@@ -116,8 +119,8 @@ export const ClassicHeader = ({
   return (
     <Band $isWhite={isWhite} $fills={headerFill}>
       {headerFill ? (
-        // The free height of a small phone can be less than the content needs.
-        <ScrollBody>{content}</ScrollBody>
+        // The free height of a small phone, or above a keyboard, can be less than the content needs.
+        <ScrollBody fieldAboveKeyboard={fieldAboveKeyboard}>{content}</ScrollBody>
       ) : (
         content
       )}
