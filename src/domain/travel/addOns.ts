@@ -31,6 +31,12 @@ export const addOnPrice = (traveller: PolicyTraveller, addOn: AddOn, cfarActive:
   return line ? linePrice(line, cfarActive) : 0;
 };
 
+/** Cancel for any reason isn't sold for every trip. Without a price it would look free. */
+export const isAnyReasonSold = (travellers: Travellers) =>
+  !travellers.some(({ pricing = [] }) =>
+    pricing.some((line) => isOfKind(line, names.cancellation) && line.price && !line.priceWithCFAR),
+  );
+
 export const addOnsTotal = ({ pricing = [] }: PolicyTraveller, cfarActive: boolean) =>
   sumPrices(
     pricing

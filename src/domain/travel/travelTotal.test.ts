@@ -1,4 +1,4 @@
-import { chosenAmount, withAddOn, withoutAddOn } from './addOns';
+import { chosenAmount, isAnyReasonSold, withAddOn, withoutAddOn } from './addOns';
 import { medicalItems, replyFor } from './coverFixtures';
 import { deductibleDifference, withConditionCover, withDeductible } from './medicalCover';
 import { travelTotal } from './travelTotal';
@@ -75,5 +75,15 @@ describe('add-ons', () => {
   test('cancel for any reason changes the price of cancellation only', () => {
     expect(totalOf(chosen)).toBe(140);
     expect(totalOf(chosen, { cfarActive: true })).toBe(199);
+  });
+
+  test.each([
+    [{ price: 49, priceWithCFAR: 73.5 }, true],
+    [{ price: 49, priceWithCFAR: 0 }, false],
+    // A child for whom the family has paid.
+    [{ price: 0, priceWithCFAR: 0 }, true],
+  ])('with the prices %j, cancel for any reason is sold: %s', (prices, isSold) => {
+    const line = { name: 'Trip Cancellation ($1000)', enabled: true, ...prices };
+    expect(isAnyReasonSold([{ ...younger, pricing: [line] }])).toBe(isSold);
   });
 });

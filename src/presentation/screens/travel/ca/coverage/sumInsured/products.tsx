@@ -4,7 +4,7 @@ import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sect
 import { useTravelCover } from '@/presentation/screens/travel/ca/coverage/useTravelCover';
 import { shortName } from '@/domain/people';
 import { sumPrices } from '@/domain/shownPrices';
-import { addOnPrice, chosenAmount, withAddOn } from '@/domain/travel/addOns';
+import { addOnPrice, chosenAmount, isAnyReasonSold, withAddOn } from '@/domain/travel/addOns';
 import {
   CoveragePage,
   InsuredPeople,
@@ -14,7 +14,7 @@ import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useAppDispatch } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';
 import { changeCover } from '@/state/rules/travelCover';
-import { calcPolicyTotalCost } from '@/state/slices/newPolicy';
+import { calcPolicyTotalCost, updateCFARActive } from '@/state/slices/newPolicy';
 
 /** Sells a cover on its own: every traveller gets it, at one sum insured. */
 const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
@@ -29,7 +29,11 @@ const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
     // Interruption alone stores its total raised to the minimum price.
     if (cover === interruption) dispatch(calcPolicyTotalCost());
   };
-  useOnDisplay(() => insureEverybody(amount));
+  useOnDisplay(() => {
+    // It may have been chosen for other dates.
+    if (!isAnyReasonSold(trip.travellers)) dispatch(updateCFARActive(false));
+    insureEverybody(amount);
+  });
 
   const { shownAmount, openPicker, picker } = useAmountPicker(cover, amount, insureEverybody);
   const amountRow = { cover, amount: shownAmount, onPress: openPicker };

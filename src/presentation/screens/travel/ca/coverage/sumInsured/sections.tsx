@@ -6,6 +6,7 @@ import {
   CancelForAnyReasonModal,
   TripCanIntNotesModal,
 } from '@/presentation/screens/travel/ca/coverage/popups';
+import { isAnyReasonSold } from '@/domain/travel/addOns';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
@@ -117,13 +118,13 @@ type CancellationStepsProps = Omit<AmountRowProps, 'badge'> & {
   onSwitch: () => void;
 };
 
-/** The two choices of trip cancellation: the sum insured, and cancel for any reason. */
+/** The two choices of trip cancellation: the sum insured, and cancel for any reason where it is sold. */
 export const CancellationSteps = ({ onSwitch, ...amountRow }: CancellationStepsProps) => {
   const { strings } = useTexts();
   const wholeDollars = useWholeDollars();
   const popup = usePopup();
   const dispatch = useAppDispatch();
-  const cfarActive = useAppSelector((state) => state.newPolicy.travel.cfarActive);
+  const { cfarActive, travellers } = useAppSelector((state) => state.newPolicy.travel);
   const included = strings('ca:travel_trip_can_int:p:int_coverage_text');
   const cfarLabel = strings('ca:travel_trip_can_int:p:enable_cfar');
   return (
@@ -132,31 +133,33 @@ export const CancellationSteps = ({ onSwitch, ...amountRow }: CancellationStepsP
         <AmountRow {...amountRow} />
         <Note text={`${included} <bold>${wholeDollars(INCLUDED_INTERRUPTION)}</bold>)`} />
       </Section>
-      <Section heading={<StepLabel number={2} />}>
-        <Row>
-          <SectionTitle text={cfarLabel} />
-          <ToggleSwitch
-            aria-label={cfarLabel}
-            size="medium"
-            withLabel
-            isOn={cfarActive}
-            onColor={colors.classicRose}
-            offColor={colors.white}
-            icon={<Icon name={cfarActive ? 'checkround' : 'round'} width={22} height={22} />}
-            onToggle={(isOn) => {
-              dispatch(updateCFARActive(isOn));
-              onSwitch();
-            }}
+      {isAnyReasonSold(travellers) && (
+        <Section heading={<StepLabel number={2} />}>
+          <Row>
+            <SectionTitle text={cfarLabel} />
+            <ToggleSwitch
+              aria-label={cfarLabel}
+              size="medium"
+              withLabel
+              isOn={cfarActive}
+              onColor={colors.classicRose}
+              offColor={colors.white}
+              icon={<Icon name={cfarActive ? 'checkround' : 'round'} width={22} height={22} />}
+              onToggle={(isOn) => {
+                dispatch(updateCFARActive(isOn));
+                onSwitch();
+              }}
+            />
+          </Row>
+          <LeadText
+            text="ca:travel_trip_can_int:p:enable_cfar_note"
+            fontSize={12}
+            lineHeight={18}
+            color={colors.greyDark}
+            onLearnMore={() => popup.open(<CancelForAnyReasonModal onClose={popup.close} />)}
           />
-        </Row>
-        <LeadText
-          text="ca:travel_trip_can_int:p:enable_cfar_note"
-          fontSize={12}
-          lineHeight={18}
-          color={colors.greyDark}
-          onLearnMore={() => popup.open(<CancelForAnyReasonModal onClose={popup.close} />)}
-        />
-      </Section>
+        </Section>
+      )}
     </>
   );
 };
