@@ -11,6 +11,7 @@ import {
   type TwoAnswerRow,
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
+import { textOf } from '@/presentation/components/flowPages/useQuestionRow';
 import { loadPostDepartureQuestions } from '@/services/travellers/tripQuestions';
 import { updatePostDepartureData } from '@/state/slices/newPolicy';
 
@@ -33,6 +34,8 @@ const recordAnswer = ({ state, question, codes, strings }: Answered) => {
     },
   });
 };
+
+const questionText = fromQuestionOrFailure('content');
 
 /** The insurer lists "Yes" first. */
 const yesNo = { yes: { label: 'yes', answer: 0 }, no: { label: 'no', answer: 1 } } as const;
@@ -63,7 +66,7 @@ const ask = <Route extends string>(page: Question<Route>): TwoAnswerRow<NoInfer<
     question: ({ questionnaire }) =>
       getQuestionByCode(questionnaire.postDepartureQuestions, page.code)[0],
     load: loadPostDepartureQuestions,
-    title: fromQuestionOrFailure('content'),
+    title: questionText,
     picture: { name: page.picture },
     answers: page.noFirst ? [rowOf('no'), rowOf('yes')] : [rowOf('yes'), rowOf('no')],
   };
@@ -100,10 +103,7 @@ export const postDepartureQuestions = {
     GoodHealth: ask({ ...health, code: 'IMGPD-Q1', next: 'SeenDoctor' }),
     SeenDoctor: {
       ...ask({ ...doctor, code: 'IMGPD-Q2', noFirst: true, next: 'MedicalAttention' }),
-      title: ({ question, strings }) =>
-        question
-          ? strings(question.content ?? {}).replace('province', 'state')
-          : strings('error:p:questions_missing'),
+      title: (page) => textOf(questionText, page).replace('province', 'state'),
     },
     MedicalAttention: {
       ...ask({ ...attention, code: 'IMGPD-Q3', noFirst: true, next: 'TripDates' }),
