@@ -35,6 +35,7 @@ export const ADDCoverage = () => {
       lead={<LeadText text="add_coverage:p:text" params={{ name }} />}
       total={total}
       period="month"
+      isContinueDisabled={!total}
       onContinue={quote}
     >
       <Section title="p:coverage_amount">

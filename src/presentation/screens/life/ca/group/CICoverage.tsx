@@ -35,6 +35,7 @@ export const CICoverage = () => {
       }
       total={total}
       period="month"
+      isContinueDisabled={!total}
       onContinue={quote}
     >
       <InsuredPeople

@@ -98,6 +98,7 @@ export const LifeCoverage = () => {
         lead={<LeadText text={`life_coverage:p:text_${offer}`} params={{ name }} />}
         total={total}
         period="month"
+        isContinueDisabled={!total}
         onContinue={() => setPrompting(true)}
         onBack={isIgnoreCampaignPeriod ? () => replace('FitnessQuestion') : undefined}
       >

@@ -51,6 +51,7 @@ export const ADDCoverageUS = () => {
       }
       total={total}
       period="month"
+      isContinueDisabled={!total}
       onContinue={goOn}
     >
       <InsuredPeople
