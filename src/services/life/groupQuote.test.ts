@@ -3,7 +3,7 @@ import type { ShoppingCart } from '@/domain/payments';
 import type { PolicyInsurer } from '@/domain/people';
 import { server } from '@/services/http/fakeServer';
 import { resetQuote } from '@/state/flowClosed';
-import { updateInsurerList } from '@/state/slices/newPolicy';
+import { updateInsurerList, updateLifeQuoteId } from '@/state/slices/newPolicy';
 import { updateShoppingCart } from '@/state/slices/payment';
 import { store } from '@/state/store';
 
@@ -35,6 +35,7 @@ test.each([
 ])('accident cover beside term life %s', async (_, isChosen, reply, goesOn, ids) => {
   answerQuotesWith(reply);
   insure('IA_ADD', isChosen);
+  store.dispatch(updateLifeQuoteId(7));
   store.dispatch(
     updateShoppingCart({ id: 3, items: [{ policy_id: 12 }, { policy_id: 7 }] } as ShoppingCart),
   );

@@ -1,6 +1,5 @@
 import { termAccidentAmount } from '@/domain/life/groupAmounts';
 import type { QuoteResponse } from '@/domain/quotes';
-import { showFailure } from '@/services/http/httpClient';
 import { quoteIntoCart, quotesIntoCart } from '@/services/quotes/quoteIntoCart';
 import { saveQuote } from '@/services/quotes/saveQuote';
 import {
@@ -62,18 +61,12 @@ export const updateGroupQuoteAndCart = async () => {
 
 /** Term life has another insurer, so accident cover is a second policy. Adds it to the cart if chosen, else takes it out. */
 export const updateAccidentBesideTerm = async () => {
-  const { input, chosenAmount } = currentPurchase();
-  const isChosen = chosenAmount('IA_ADD') !== undefined;
-  const policyIds = store.getState().payment.shoppingCart.items.map(({ policy_id }) => policy_id);
-  if (policyIds.length === 0) {
-    if (isChosen) showFailure();
-    return !isChosen;
-  }
-  // The term policy was quoted first.
-  const termId = Math.min(...policyIds);
+  const { quoteId: termId, input, chosenAmount } = currentPurchase();
+  if (!termId) return true;
   const accident = {
     product: 'life' as const,
     input: { ...input, answers: [], coverage: termAccidentAmount },
   };
+  const isChosen = chosenAmount('IA_ADD') !== undefined;
   return Boolean(await quotesIntoCart(isChosen ? [termId, accident] : [termId]));
 };
