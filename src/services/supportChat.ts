@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { Analytics } from './analytics';
 import { AuthService } from './api/authService';
+import { showFailure } from './http/httpClient';
 import { getSessionSignal } from './http/session';
 import { leaveSupportChat, startSupportChat } from './supportChatSession';
 import { sleep } from '@/domain/sleep';
@@ -63,11 +64,11 @@ export const SupportChat = {
     else void signInWithNewToken(dispatch, session);
   },
 
-  /** Opens the chat window. Resolves to false if it can't. */
-  openChat: (dispatch?: AppDispatch) => {
+  /** Opens the chat window, or says that it can't. */
+  openChat: async (dispatch?: AppDispatch) => {
     Analytics.trackEvent('show_live_chat', undefined, true);
     dispatch?.(resetMissedMessagedCount());
-    return chat.open();
+    if (!(await chat.open())) showFailure();
   },
 
   getUnreadMessageCount: async (dispatch: AppDispatch) => {

@@ -25,6 +25,7 @@ import { openLink } from '@/services/openLink';
 import { CardContainer } from '@/presentation/components/basics/CardContainer';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { ViewZoom } from '@/presentation/components/basics/ViewZoom';
+import { WideIconButton } from '@/presentation/components/buttons/WideIconButton';
 import { CircleButton } from '@/presentation/components/buttons/CircleButton';
 import { IconButton, InfoButton } from '@/presentation/components/buttons/IconButton';
 import { RoundCloseButton } from '@/presentation/components/buttons/RoundCloseButton';
@@ -110,6 +111,10 @@ export const Basics = () => (
       <AnimatedButton text="Continue" />
       <AnimatedButton text="Disabled, loading" disabled withLoading />
       <AnimatedButton text={long} variant />
+    </Section>
+    <Section title="WideIconButton">
+      <WideIconButton text="911 Equivalent" icon="emergencyphone911" onClick={nothing} />
+      <WideIconButton text={long} icon="giftpink" variant="light" onClick={nothing} />
     </Section>
     <Section title="Small buttons">
       <Example title="IconButton, InfoButton, CircleButton, SquareButton and RoundCloseButton">

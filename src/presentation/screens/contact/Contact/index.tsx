@@ -10,7 +10,6 @@ import { FullScreenModal } from '@/presentation/components/overlays/FullScreenMo
 import { FaqWebView } from '@/presentation/screens/contact/FaqWebView';
 import { colors } from '@/presentation/theme';
 import { dialRules } from '@/domain/policies/dialling';
-import { showFailure } from '@/services/http/httpClient';
 import { openLink } from '@/services/openLink';
 import { SupportChat } from '@/services/supportChat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -23,9 +22,6 @@ export const ContactScreen = () => {
   const unread = useAppSelector((state) => state.ui.missedMessageCount);
   const [isHelpCentreOpen, setHelpCentreOpen] = useState(false);
   const closeHelpCentre = () => setHelpCentreOpen(false);
-  const openChat = async () => {
-    if (!(await SupportChat.openChat(dispatch))) showFailure();
-  };
 
   return (
     <>
@@ -40,7 +36,7 @@ export const ContactScreen = () => {
           iconName="contactchat"
           iconSize={48}
           badge={unread}
-          onPress={() => void openChat()}
+          onPress={() => void SupportChat.openChat(dispatch)}
         />
         <Card
           title={strings('contact:p:email')}
