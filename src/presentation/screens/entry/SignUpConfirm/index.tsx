@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { ConfirmFieldEditModal, type EditableField } from './ConfirmFieldEditModal';
-import { FinePrint } from './FinePrint';
+import { Consent } from './Consent';
 import { profileOf } from './profile';
 import { EditBtn, InputWrapper, ReadOnly, SubscriptionWrapper, Value } from './styles';
 import { SmallSubtitleText } from '@/presentation/screens/entry/texts';
@@ -114,7 +114,7 @@ export const SignUpConfirmScreen = ({
           </EditBtn>
         </InputWrapper>
       ))}
-      <FinePrint />
+      <Consent />
       <SubscriptionWrapper>
         <CheckButton
           isSquare

@@ -18,7 +18,7 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 /** What the customer agrees to, with both documents behind links. */
-export const FinePrint = () => {
+export const Consent = () => {
   const { strings } = useTexts();
   const [open, setOpen] = useState<'terms' | 'privacy'>();
   const close = () => setOpen(undefined);
