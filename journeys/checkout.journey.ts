@@ -133,7 +133,7 @@ journey(
 );
 
 journey(
-  'A customer on a small phone closes the explanation of the signature without signing',
+  'A customer on a small phone taps twice, and neither signs nor buys by that',
   async ({ page, account, step, openCart, press, tap, find, button, tick }) => {
     await page.route('**/quote-summary/**', async (route) => {
       const summary = await (await route.fetch()).json();
@@ -151,8 +151,27 @@ journey(
       await tap(find('button', 'My answers are true and complete.'));
       await button('button:got_it').dblclick();
       await button('button:confirm').click({ trial: true });
+      expect(listOf(account, 'answers')).toEqual([]);
     });
-    expect(listOf(account, 'answers')).toEqual([]);
+    await step('chooses the card that lies over the button that buys', async () => {
+      const buy = (await page.getByRole('button', { name: 'Buy Now' }).boundingBox())!;
+      await press('button:confirm');
+      await press('life:purchase_term:modal:button:accept_continue');
+      await button(/\*4242/).click({ trial: true });
+      const card = (await button(/\*0008/).boundingBox())!;
+      const y = Math.max(card.y, buy.y) + 5;
+      expect(y).toBeLessThan(card.y + card.height);
+      await page.mouse.dblclick(buy.x + buy.width / 2, y);
+      await button('button:buy_now').click({ trial: true });
+    });
+    expect(paymentsOf(account)).toEqual([]);
   },
-  { window: 'small', customer: { cart: [covers.visitor] } },
+  {
+    window: 'small',
+    insets: 'android',
+    customer: {
+      cart: [covers.visitor],
+      cards: ['4242', '0003', '0004', '0005', '0006', '0007', '0008'],
+    },
+  },
 );

@@ -67,6 +67,19 @@ const Layer = ({ popup, host, isTopmost, dismiss }: LayerProps) => {
   );
 };
 
+/** How long the second tap of a double tap can take. */
+const doubleTapTime = 500;
+
+/** Ignores taps at first: one meant for what was on screen before must not buy or accept anything. */
+const TapShield = () => {
+  const [isUp, setUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setUp(false), doubleTapTime);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+};
+
 /**
  * Renders the popups that `usePopup` opens, over its children. The app's root has one, and so has every
  * `FullScreenModal`. Popups are plain views, not native modals: iOS can hang when one modal opens while another closes.
@@ -112,6 +125,8 @@ export const CustomModalProvider = ({ children }: { children?: ReactNode }) => {
           dismiss={dismiss}
         />
       ))}
+      {/* A new one for each popup that opens or closes. */}
+      <TapShield key={topmost?.key ?? 0} />
     </PopupHostContext>
   );
 };

@@ -1,4 +1,4 @@
-import { useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { AgreementDetailsModal } from './AgreementDetailsModal';
 import { CheckboxTemplate } from './CheckboxTemplate';
 import { ConfirmTemplate } from './ConfirmTemplate';
@@ -11,6 +11,7 @@ import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { MissingQuestion } from '@/presentation/components/flowPages/MissingQuestion';
+import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { TranslationKey } from '@/config/texts';
 import { ValidateAnswersUseCase } from '@/domain/flow/validateAnswers';
@@ -38,7 +39,7 @@ export const QuestionnaireModal = ({
   const [question] = content.questions;
   const code = question?.code ?? '';
   const answers = useAppSelector(selectAnswerByCode(code)) ?? [];
-  const [showsAgreement, setShowsAgreement] = useState(false);
+  const agreement = usePopup();
   const forget = () => dispatch(resetAnswerbyCode({ code }));
 
   const post = useSubmit(async (given: string[]) => {
@@ -73,41 +74,39 @@ export const QuestionnaireModal = ({
   const Template = question && templates[question.type];
   const footer = question?.footerContent;
   return (
-    <>
-      <StepCard
-        isCovered={showsAgreement}
-        name={strings(question?.headerContent ?? {}) || strings('button:confirm')}
-        onClose={() => {
-          closeModal();
-          forget();
-        }}
-      >
-        {Template && (
-          <Template
-            question={question}
-            content={content}
-            submit={submit}
-            showAgreement={() => setShowsAgreement(true)}
-          />
-        )}
-        {question?.answers.length === 0 && !isComplete && <MissingQuestion />}
-        {question?.type !== 'yesNo' && (
-          <AppButton
-            text={strings('button:confirm')}
-            disabled={!isComplete}
-            onClick={() => submit(answers)}
-          />
-        )}
-        {footer && (
-          <>
-            <Spacer height={10} />
-            <AppText fontSize={10} lineHeight={13} textAlign="center">
-              {strings(footer as TranslationKey)}
-            </AppText>
-          </>
-        )}
-      </StepCard>
-      {showsAgreement && <AgreementDetailsModal closeModal={() => setShowsAgreement(false)} />}
-    </>
+    <StepCard
+      name={strings(question?.headerContent ?? {}) || strings('button:confirm')}
+      onClose={() => {
+        closeModal();
+        forget();
+      }}
+    >
+      {Template && (
+        <Template
+          question={question}
+          content={content}
+          submit={submit}
+          showAgreement={() =>
+            agreement.open(<AgreementDetailsModal closeModal={agreement.close} />)
+          }
+        />
+      )}
+      {question?.answers.length === 0 && !isComplete && <MissingQuestion />}
+      {question?.type !== 'yesNo' && (
+        <AppButton
+          text={strings('button:confirm')}
+          disabled={!isComplete}
+          onClick={() => submit(answers)}
+        />
+      )}
+      {footer && (
+        <>
+          <Spacer height={10} />
+          <AppText fontSize={10} lineHeight={13} textAlign="center">
+            {strings(footer as TranslationKey)}
+          </AppText>
+        </>
+      )}
+    </StepCard>
   );
 };

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { layers } from '@/presentation/components/basics/layers';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { ViewZoom } from '@/presentation/components/basics/ViewZoom';
-import { Covered } from '@/presentation/components/overlays/Covered';
 import { colors, moderateScale, spaces } from '@/presentation/theme';
 import { appWindow } from '@/presentation/theme/window';
 
@@ -14,13 +13,11 @@ type StepCardProps = {
   /** What a screen reader calls the step. */
   name: string;
   onClose: () => void;
-  /** A popup lies over the step: screen readers skip the step. */
-  isCovered?: boolean;
   children: ReactNode;
 };
 
 /** One step of the checkout: a large card over the summary. */
-export const StepCard = ({ name, onClose, isCovered = false, children }: StepCardProps) => (
+export const StepCard = ({ name, onClose, children }: StepCardProps) => (
   <View style={[layers.fill, { justifyContent: 'center' }]}>
     <ViewZoom>
       <View
@@ -53,7 +50,7 @@ export const StepCard = ({ name, onClose, isCovered = false, children }: StepCar
             justifyContent: 'center',
           }}
         />
-        <Covered when={isCovered}>{children}</Covered>
+        {children}
       </View>
     </ViewZoom>
   </View>
