@@ -30,7 +30,7 @@ test('A traveller adds a child, corrects the address, and is asked before back c
   await see('contact info');
   await goOn();
   await press('profile:button:save');
-  await waitFor(() => expect(presented()).toHaveLength(1));
+  await waitFor(() => expect(presented().length).toBe(1));
   if (Platform.OS === 'ios') await finishSliding();
   await tick('Luc');
   expect(listOf(account, 'travellers')).toMatchObject([

@@ -10,14 +10,14 @@ test('A link waits until the open modal has gone, on any tab: iOS can’t presen
   const slideAway = async () => {
     if (Platform.OS !== 'ios') return;
     await pause(1500);
-    expect(presented()).toHaveLength(0);
+    expect(presented().length).toBe(0);
     await finishSliding();
   };
   const followLink = async () => {
     const follow = links.onLink.mock.lastCall![0];
     act(() => follow('velko://product/TRAVEL_INSURANCE/TUGO-single_trip'));
     await pause(1500);
-    expect(presented()).toHaveLength(1);
+    expect(presented().length).toBe(1);
   };
   const openRewards = () => press('rewards:title');
   const openProfileEditor = async () => {
@@ -32,7 +32,7 @@ test('A link waits until the open modal has gone, on any tab: iOS can’t presen
     await systemBack();
     await slideAway();
     await find('button', new RegExp(say('home:button:get_quote')));
-    expect(presented()).toHaveLength(1);
+    expect(presented().length).toBe(1);
 
     await systemBack();
     await slideAway();

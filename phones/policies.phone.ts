@@ -48,7 +48,7 @@ test('A policy’s document, card, cancellation and claim contacts; the emergenc
   await press('ca:my_policies:cancer_add:button:start_claim');
   if (Platform.OS === 'ios') {
     await pause(500);
-    expect(presented()).toHaveLength(0);
+    expect(presented().length).toBe(0);
     await finishSliding();
   }
   await see('report_claim:p:sub_title');

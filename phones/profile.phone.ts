@@ -20,7 +20,7 @@ test('The profile’s editors and popups open and close, and the customer logs o
   await press('button:done');
   await openRow('profile:p:change_password');
   // The password page closes together with the editor, which iOS can't do with two modals.
-  expect(presented()).toHaveLength(1);
+  expect(presented().length).toBe(1);
   await type('profile:p:new_password', 'another password');
   await type('profile:p:confirm_new_password', 'another password');
   await press('profile:p:change_password');
@@ -55,7 +55,7 @@ test('The profile’s editors and popups open and close, and the customer logs o
   await openRow('us:pet_insurance:edit:p:breed');
   await type('p:type_to_search', 'Beagle');
   await goOn();
-  await waitFor(() => expect(presented()).toHaveLength(1));
+  await waitFor(() => expect(presented().length).toBe(1));
   await press('profile:button:save');
   await isClosed();
   expect(listOf(account, 'pets')).toMatchObject([

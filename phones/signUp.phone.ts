@@ -52,5 +52,5 @@ test('A visitor signs up, corrects the birthday, and copies the referral link at
   await press('button:link:text');
   expect(clipboard.copy).toHaveBeenCalledWith(expect.stringContaining(`/invite/${user.id}`));
   await press('button:close');
-  await waitFor(() => expect(presented()).toHaveLength(0));
+  await waitFor(() => expect(presented().length).toBe(0));
 });

@@ -28,7 +28,7 @@ test('A customer registers a visitor and pays a Super Visa’s down payment with
     await press('Australia');
     await goOn();
   }
-  await waitFor(() => expect(presented()).toHaveLength(1));
+  await waitFor(() => expect(presented().length).toBe(1));
   if (isIOS) await finishSliding();
 
   await tick('Rosa', 'radio');
