@@ -50,6 +50,7 @@ export const MultiProvidersScreen = () => {
       onPressBackButton={goBack}
       onPressCloseButton={closeModalHandler}
     >
+      <Spacer height={10} />
       <ScreenTitle>{i18n(choice?.title)}</ScreenTitle>
       <Spacer height={15} />
       {choice?.components.map((card, index) => (
