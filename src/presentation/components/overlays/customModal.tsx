@@ -10,6 +10,7 @@ import {
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Covered } from './Covered';
 import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
+import { useIgnoresTaps } from '@/presentation/hooks/useIgnoresTaps';
 
 export type PopupOptions = {
   /** Called when system back or a tap beside the popup has closed it. */
@@ -67,18 +68,9 @@ const Layer = ({ popup, host, isTopmost, dismiss }: LayerProps) => {
   );
 };
 
-/** How long the second tap of a double tap can take. */
-const doubleTapTime = 500;
-
 /** Ignores taps at first: one meant for what was on screen before must not buy or accept anything. */
-const TapShield = () => {
-  const [isUp, setUp] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setUp(false), doubleTapTime);
-    return () => clearTimeout(timer);
-  }, []);
-  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
-};
+const TapShield = () =>
+  useIgnoresTaps() && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 
 /**
  * Renders the popups that `usePopup` opens, over its children. The app's root has one, and so has every
