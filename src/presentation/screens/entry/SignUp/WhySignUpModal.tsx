@@ -4,6 +4,7 @@ import { Explanation, ModalHeader, ModalTitle } from './styles';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
+import { InlineLink } from '@/presentation/components/basics/InlineLink';
 import { PopOutCard } from '@/presentation/components/overlays/PopOutCard';
 import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
 import { Spacer } from '@/presentation/components/basics/Spacer';
@@ -31,16 +32,9 @@ export const WhySignUpModal = ({ onContinue, onPrivacyActive }: WhySignUpModalPr
           <Explanation tabIndex={0}>
             <AppText fontSize={14} lineHeight={20}>
               {strings('signup:modal:p:why_signup_text_1')}{' '}
-              <AppText
-                role="link"
-                fontSize={14}
-                mediumWeight
-                color={colors.rose}
-                textDecorationLine="underline"
-                onPress={onPrivacyActive}
-              >
+              <InlineLink color={colors.rose} onPress={onPrivacyActive}>
                 {strings('signup:modal:p:why_signup_text_privacy')}
-              </AppText>
+              </InlineLink>
             </AppText>
             <Spacer height={15} />
             <AppText fontSize={14} lineHeight={20}>

@@ -1,9 +1,9 @@
+import { InlineLink } from '@/presentation/components/basics/InlineLink';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { BulletText } from '@/presentation/components/basics/BulletText';
 import { PopupCard } from '@/presentation/components/overlays/PopupCard';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { usePopup } from '@/presentation/hooks/usePopup';
-import { colors } from '@/presentation/theme';
 import type { TranslationKey } from '@/config/texts';
 import { useTexts } from '@/state/translation';
 
@@ -83,16 +83,11 @@ export const FamilyPlanQuestion = ({ plan, onAnswer }: FamilyPlanQuestionProps) 
     >
       <AppText fontSize={14} lineHeight={22}>
         {strings(text)}{' '}
-        <AppText
-          role="link"
-          fontSize={14}
-          mediumWeight
-          color={colors.persianRose}
-          textDecorationLine="underline"
+        <InlineLink
           onPress={() => popup.open(<FamilyPlanDefinition plan={plan} onContinue={popup.close} />)}
         >
           {strings(link)}
-        </AppText>
+        </InlineLink>
         {afterLink && ` ${strings(afterLink)}`}
       </AppText>
     </PopupCard>

@@ -1,5 +1,7 @@
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Callout } from '@/presentation/components/basics/Callout';
+import { InlineLink } from '@/presentation/components/basics/InlineLink';
+import { colors } from '@/presentation/theme';
 import type { TranslationKey } from '@/config/texts';
 import type { Hindrance } from '@/domain/travellers/selection';
 import { useAppSelector } from '@/state/hooks';
@@ -32,15 +34,9 @@ export const WarningCallout = ({ hindrance, onDescription }: WarningCalloutProps
         {link && (
           <>
             {' '}
-            <AppText
-              role="link"
-              fontSize={14}
-              mediumWeight
-              textDecorationLine="underline"
-              onPress={onDescription}
-            >
+            <InlineLink color={colors.greyXDark} onPress={onDescription}>
               {strings(link)}
-            </AppText>
+            </InlineLink>
             .
           </>
         )}
