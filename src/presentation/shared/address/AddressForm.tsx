@@ -46,11 +46,11 @@ export const AddressForm = ({
   const isBack = side === 'back';
   const goBack = useBackAction(isBack ? () => turnTo('front') : undefined);
 
-  // The keyboard leaves no room for suggestions below the title and the field, so the title scrolls away.
+  // The keyboard leaves no room for what was found below the title and the field, so the title scrolls away.
   const scroll = useRef<ScrollView>(null);
   const fieldTop = useRef(0);
   useEffect(() => {
-    if (found?.suggestions.length) scroll.current?.scrollTo({ y: fieldTop.current });
+    if (found) scroll.current?.scrollTo({ y: fieldTop.current });
   }, [found]);
   useEffect(() => scroll.current?.scrollTo({ y: 0 }), [side]);
 
