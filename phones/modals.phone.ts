@@ -44,4 +44,10 @@ test('A link waits until the open modal has gone, on any tab: iOS can’t presen
   await followLink();
   await systemBack();
   await press('home:button:get_quote');
+
+  // Android ends an app that draws a native stack in a modal.
+  const nativePages = presented()[0]!.findAll(
+    (node: { type: unknown }) => String(node.type) === 'RNSScreen',
+  );
+  expect(nativePages.length > 0).toBe(Platform.OS === 'ios');
 });

@@ -1,9 +1,7 @@
 import { useIsFocused, type ParamListBase } from '@react-navigation/native';
-import {
-  createNativeStackNavigator,
-  type NativeStackScreenProps,
-} from '@react-navigation/native-stack';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { createContext, use, useEffect, type ComponentType, type ReactNode } from 'react';
+import { createStackNavigator } from './stackNavigator';
 import { useSystemBack } from '@/presentation/hooks/systemBack';
 
 /**
@@ -42,7 +40,7 @@ export const createFlowStack = <Routes extends ParamListBase, Outer extends Para
   screens: Screens<Routes, Outer>,
   { lastPages = [], preloads = [] }: StackOptions<keyof Routes> = {},
 ) => {
-  const Stack = createNativeStackNavigator();
+  const Stack = createStackNavigator();
   const rows = Object.entries(screens) as [string, () => ComponentType][];
   const isLastPage = (name = '') => lastPages.includes(name);
 
