@@ -17,7 +17,8 @@ export type RecurringPaymentInfo = {
   card?: string;
   last4: string;
   amount?: SummaryValue;
-  date_next_payment: string;
+  /** Absent where nothing more is due. */
+  date_next_payment?: string;
 };
 
 export type FinishedPurchaseBanner = { provider_id?: string; product_group_id?: string };

@@ -32,10 +32,14 @@ export const CreditCardInfo = ({ paymentsInfo }: { paymentsInfo?: RecurringPayme
               <Label title=" " value={amount} fontSize={14} fontColor={colors.greyXDark} />
             </Flexible>
           </Row>
-          <Spacer height={5} />
-          <AppText fontSize={12} color={colors.greyDark}>
-            {`${strings('life:finish_purchase:p:next_payment')} ${formatDay(date_next_payment)}`}
-          </AppText>
+          {date_next_payment && (
+            <>
+              <Spacer height={5} />
+              <AppText fontSize={12} color={colors.greyDark}>
+                {`${strings('life:finish_purchase:p:next_payment')} ${formatDay(date_next_payment)}`}
+              </AppText>
+            </>
+          )}
           <Spacer height={10} />
         </Fragment>
       ))}

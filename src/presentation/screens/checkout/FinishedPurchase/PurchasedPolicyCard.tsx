@@ -45,9 +45,12 @@ export const PurchasedPolicyCard = ({ policy }: { policy: PurchasedPolicy }) => 
             {strings('ca:my_policies:my_policies:p:active')}
           </AppText>
         </View>
-        <AppText fontSize={13} style={{ letterSpacing: 0.5 }}>
-          {`#${policy.reference_number ?? ''}`}
-        </AppText>
+        {policy.reference_number && (
+          <AppText
+            fontSize={13}
+            style={{ letterSpacing: 0.5 }}
+          >{`#${policy.reference_number}`}</AppText>
+        )}
       </BesideIcon>
       <Spacer height={20} />
       <PurchasedProductName providerId={provider_friendly_id} productGroupsId={product_group_ids} />
