@@ -15,7 +15,7 @@ import {
  *
  * Each `usePopup()` holds one popup, so opening again replaces it. Popups of different `usePopup()` calls stack, which
  * is how a popup opens another above itself. System back closes the topmost. A popup also closes when its screen loses
- * focus or the component that opened it unmounts.
+ * focus or the component that opened it unmounts. For half a second after one opens or closes, taps are ignored.
  *
  * The element keeps the props it was opened with: whatever changes while it shows, it reads from the store or keeps in
  * its own state.
