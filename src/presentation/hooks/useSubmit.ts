@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
 import { explainSilence, showFailure, showUnreachable } from '@/services/http/httpClient';
 import { useAppDispatch } from '@/state/hooks';
-import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
+import { closeToastStatus, holdLoading, releaseLoading } from '@/state/slices/ui';
 
 /**
  * Wraps a button's handler that calls the server. It dismisses the keyboard, checks the connection, shows the loading
@@ -23,12 +23,13 @@ export const useSubmit = <Args extends unknown[]>(
     Keyboard.dismiss();
     // An old error toast would look like the result of this attempt.
     dispatch(closeToastStatus());
+    // Held, since the next screen may be loading already when this ends.
+    dispatch(holdLoading());
     try {
       if (!(await connectivity.isConnected())) {
         showUnreachable();
         return;
       }
-      dispatch(updateIsLoading(true));
       await send(...args);
     } catch (error) {
       if (!isAxiosError(error)) {
@@ -37,7 +38,7 @@ export const useSubmit = <Args extends unknown[]>(
       }
       explainSilence(error);
     } finally {
-      dispatch(updateIsLoading(false));
+      dispatch(releaseLoading());
       isUnderWay.current = false;
     }
   };

@@ -15,7 +15,6 @@ import {
 } from '@/state/rules/lifePurchase';
 import { generateUSALifePolicies } from '@/state/rules/planLines';
 import { selectUSAnswers } from '@/state/rules/questionnaires';
-import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
 // Each step returns whether the flow may go on. After false the customer is on the stop page, or a toast has said why not.
@@ -33,10 +32,7 @@ const application = () => ({
 
 /** Asks for the result of the medical records check, inside `useSubmit`. */
 export const passesRecordsCheck = async (flow: Flow) => {
-  if (await processedMibRxResultsWithFail(flow)) return false;
-  // A failed request counts as passed, but has hidden the overlay.
-  store.dispatch(updateIsLoading(true));
-  return true;
+  return !(await processedMibRxResultsWithFail(flow));
 };
 
 /** Quotes the chosen term and amount, without the rider, and puts the quote into the cart. */

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { usePressGuard } from '@/presentation/hooks/usePressGuard';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { sleep } from '@/domain/sleep';
 import { connectivity } from '@/platform/connectivity';
 import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
@@ -61,6 +62,23 @@ describe('a submission', () => {
       await again;
     });
     expect(send).toHaveBeenCalledTimes(2);
+  });
+
+  test('that ends leaves the overlay on while the next screen loads', async () => {
+    let answer = () => {};
+    const nextScreen = submitter(() => new Promise<void>((resolve) => (answer = resolve)));
+    let loading = Promise.resolve();
+    const submit = submitter(async () => {
+      loading = nextScreen.current();
+      await sleep(0);
+    });
+    await act(async () => {
+      await submit.current();
+      expect(store.getState().ui.isLoading).toBe(true);
+      answer();
+      await loading;
+    });
+    expect(store.getState().ui.isLoading).toBe(false);
   });
 
   const refusal = new AxiosError('refused');

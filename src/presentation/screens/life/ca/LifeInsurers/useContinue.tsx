@@ -20,7 +20,6 @@ import {
   updateInsurerList,
   updateKidsSchoolAnswers,
 } from '@/state/slices/newPolicy';
-import { updateIsLoading } from '@/state/slices/ui';
 
 /** The screens that can't open without prices. */
 const pricingBefore: Partial<Record<LifeCARoute, () => Promise<boolean>>> = {
@@ -53,11 +52,7 @@ export const useContinue = () => {
   };
 
   const open = useSubmit(async (route: LifeCARoute, newSpouse?: Traveller) => {
-    if (newSpouse) {
-      await makeSpouse(newSpouse);
-      // A failed request has hidden the overlay.
-      dispatch(updateIsLoading(true));
-    }
+    if (newSpouse) await makeSpouse(newSpouse);
     const price = pricingBefore[route];
     if (!price || (await price())) goTo(route);
   });
