@@ -19,20 +19,22 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
 import { appWindow } from '@/presentation/theme/window';
 
-/** Where a page is, in widths of the window: a new one comes from the right, and makes the one below move a little. */
-const places = { coming: 1, inFront: 0, below: -0.25 };
+/** How long a new page takes to slide in from the right, over the one below. */
+const slideTime = 250;
 
 type PageProps = { isFirst: boolean; isInFront: boolean; children: ReactNode };
 
 const Page = ({ isFirst, isInFront, children }: PageProps) => {
   const { colors } = useTheme();
-  const place = useAnimatedValue(isFirst ? places.inFront : places.coming);
+  const left = useAnimatedValue(isFirst ? 0 : appWindow.width);
+  useEffect(() => glide(left, 0, slideTime).start(), [left]);
+
   const [isCovered, setCovered] = useState(false);
   useEffect(() => {
-    const moving = glide(place, isInFront ? places.inFront : places.below, 250);
-    moving.start(({ finished }) => finished && setCovered(!isInFront));
-    return () => moving.stop();
-  }, [place, isInFront]);
+    const timer = setTimeout(() => setCovered(!isInFront), slideTime);
+    return () => clearTimeout(timer);
+  }, [isInFront]);
+
   return (
     <Animated.View
       aria-hidden={!isInFront}
@@ -42,7 +44,7 @@ const Page = ({ isFirst, isInFront, children }: PageProps) => {
           // What isn't shown loses the focus, and with it the keyboard.
           display: isInFront || !isCovered ? 'flex' : 'none',
           backgroundColor: colors.background,
-          transform: [{ translateX: Animated.multiply(place, appWindow.width) }],
+          transform: [{ translateX: left }],
         },
       ]}
     >
