@@ -2,7 +2,7 @@ import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
 import { findLifePolicy } from './support/lifePolicy';
 import { amount, bought, readSummary } from './support/termLife';
-import { american, usLifeSteps } from './support/usLife';
+import { american } from './support/usLife';
 
 const closed = 'The agency is closed for a moment.';
 
@@ -10,25 +10,33 @@ journey(
   'An American buys accidental death cover that replaces another policy',
   async (customer) => {
     const { step, account, acceptPrice, fault, find, goBack, goOn, page, pay, press } = customer;
-    const { read, see, seeAlert, seeSummary, type } = customer;
+    const { openProduct, read, see, seeAlert, seeSummary, tick, type } = customer;
     const sentAnswers = () =>
       quotesOf(account).map(
         ({ request }) => request.insured_persons?.[0]?.questionnaires?.[0]?.data.answers,
       );
     let price = 0;
-    await step('can’t go on while the amount has no price', async () => {
-      const otherAmount = { category: 'ADD', limit: 100_000 };
-      const pricing = [{ planCode: 'AIG_US_ADD', price: 9, coverageLimits: [otherAmount] }];
-      await page.route(
-        '**/add-us/pricing/quote*',
-        (route) => route.fulfill({ json: [{ pricing }] }),
-        { times: 1 },
-      );
-      await usLifeSteps(customer).open('accident_insurance:p:title');
-      await find('button', 'button:continue', { disabled: true }).waitFor();
-      await goBack();
-      await goOn();
-    });
+    await step(
+      'is insurable after a failure, and can’t go on while the amount has no price',
+      async () => {
+        const otherAmount = { category: 'ADD', limit: 100_000 };
+        const pricing = [{ planCode: 'AIG_US_ADD', price: 9, coverageLimits: [otherAmount] }];
+        await page.route(
+          '**/add-us/pricing/quote*',
+          (route) => route.fulfill({ json: [{ pricing }] }),
+          { times: 1 },
+        );
+        fault('/user/eligibility/*');
+        await openProduct('toptab:p:life', 'accident_insurance:p:title');
+        await seeAlert(closed);
+        // The first press loads again who can be insured.
+        await tick('Marie', 'Marie');
+        await goOn();
+        await find('button', 'button:continue', { disabled: true }).waitFor();
+        await goBack();
+        await goOn();
+      },
+    );
     await step('reads the benefits and exclusions', async () => {
       await press('travel_medical:p:see_full_list');
       await read('$150,000');

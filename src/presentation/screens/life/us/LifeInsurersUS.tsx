@@ -19,7 +19,6 @@ import {
   updateInsurerList,
   updateSelectedInsurer,
 } from '@/state/slices/newPolicy';
-import { holdLoading, releaseLoading } from '@/state/slices/ui';
 
 const ageLimits = COUNTRY_AVAILABILITY.find(({ key }) => key === 'US');
 
@@ -30,14 +29,12 @@ export const LifeInsurersUS = () => {
   const user = useAppSelector((state) => state.user);
   const flowType = useAppSelector((state) => state.newPolicy.flowType ?? '');
   const isSelected = useAppSelector((state) => state.newPolicy.life.insurers.length > 0);
-  const [entry, setEntry] = useState<EligibilityResponse['persons'][number]>();
+  const [persons, setPersons] = useState<EligibilityResponse['persons']>();
 
-  useOnDisplay(async () => {
+  const load = useSubmit(async () => setPersons(await loadEligiblePersons()));
+  useOnDisplay(() => {
     CleverTapService(EventName.START_FLOW);
-    dispatch(holdLoading());
-    const persons = await loadEligiblePersons();
-    setEntry(persons?.find(({ id }) => id === 0));
-    dispatch(releaseLoading());
+    void load();
   });
 
   const toggle = () => {
@@ -58,7 +55,7 @@ export const LifeInsurersUS = () => {
 
   const { isCovered, isTooYoungOrOld, isOutsideRegion, isSelectable } = holderStanding(
     isOfInsurableAge(user.birthday, flowType, ageLimits),
-    entry,
+    persons?.find(({ id }) => id === 0),
   );
   const productCodes = [getProductCode(flowType) ?? []].flat();
   return (
@@ -73,8 +70,9 @@ export const LifeInsurersUS = () => {
         isAgeFaded={!productCodes.every((code) => user.eligibleProducts?.includes(code))}
         isChecked={isSelected || isCovered}
         isGreen={isCovered}
-        isDisabled={!isSelectable}
-        onPress={toggle}
+        // If eligibility failed to load, a press asks for it again.
+        isDisabled={persons ? !isSelectable : isTooYoungOrOld}
+        onPress={persons ? toggle : load}
       />
     </WhoIsInsuredPage>
   );
