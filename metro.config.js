@@ -9,10 +9,24 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
-// styled-components requires all of React Native at once. On phones its components load on use; in browsers they don't.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'react-native-web/dist/index' && context.originModulePath.includes('styled-components')
-    ? { type: 'sourceFile', filePath: require.resolve('./scripts/lazyReactNative.web.js') }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  // styled-components requires all of React Native at once. On phones its components load on use; in browsers they don't.
+  if (
+    name === 'react-native-web/dist/index' &&
+    context.originModulePath.includes('styled-components')
+  )
+    return { type: 'sourceFile', filePath: require.resolve('./scripts/lazyReactNative.web.js') };
+  // Redux Toolkit both imports and re-exports Immer. Two copies wouldn't know each other's drafts.
+  if (name === 'immer')
+    return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
+  return context.resolveRequest(context, name, platform);
+};
+
+// A module runs when it is first used, not when it is imported: the first screen needs few of them.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...args) => {
+  const options = await getTransformOptions(...args);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
 
 module.exports = config;
