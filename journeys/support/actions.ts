@@ -29,6 +29,21 @@ export const markPressedButtons = () =>
   );
 
 /**
+ * Runs in the page: waits until a tap would reach the control, for a second at most. A new page or popup ignores taps at
+ * first. Then it waits one more frame, because a press doesn't survive the event of a scroll just before it.
+ */
+const becomeReachable = (control: Element) =>
+  new Promise<void>((resolve) => {
+    const end = performance.now() + 1000;
+    const look = () => {
+      const { x, y, width, height } = control.getBoundingClientRect();
+      const isOnTop = control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      requestAnimationFrame(isOnTop || performance.now() > end ? () => resolve() : look);
+    };
+    look();
+  });
+
+/**
  * What a customer does and sees. A name is a text key, the words themselves or a pattern. Only what the customer can
  * reach counts: nothing below a modal, a popup or the loading overlay. Every action waits until its control takes taps,
  * so a journey needs no pauses.
@@ -51,6 +66,8 @@ export const actionsOn = (
 
   const tapOnce = async (control: Locator) => {
     const ready = control.locator(notJustPressed);
+    await ready.scrollIntoViewIfNeeded();
+    await ready.evaluate(becomeReachable);
     if (beforeTap) {
       await ready.click({ trial: true });
       await beforeTap();
