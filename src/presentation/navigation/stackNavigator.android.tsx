@@ -15,7 +15,7 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
 import { appWindow } from '@/presentation/theme/window';
 
@@ -31,6 +31,8 @@ const Page = ({ isFirst, isInFront, children }: PageProps) => {
 
   const [isCovered, setCovered] = useState(false);
   useEffect(() => {
+    // Android would leave the keyboard open, and a covered field would go on taking the typing.
+    if (!isInFront) Keyboard.dismiss();
     const timer = setTimeout(() => setCovered(!isInFront), slideTime);
     return () => clearTimeout(timer);
   }, [isInFront]);
@@ -41,7 +43,6 @@ const Page = ({ isFirst, isInFront, children }: PageProps) => {
       style={[
         StyleSheet.absoluteFill,
         {
-          // What isn't shown loses the focus, and with it the keyboard.
           display: isInFront || !isCovered ? 'flex' : 'none',
           backgroundColor: colors.background,
           transform: [{ translateX: left }],
@@ -64,7 +65,8 @@ const StackNavigator = (props: NativeStackNavigatorProps) => {
   return render(
     <View style={{ flex: 1 }}>
       {state.routes.map(({ key }, index) => (
-        <Page key={key} isFirst={index === 0} isInFront={index === state.index}>
+        // A page that replaces another appears in its place: slid in, it would show what lies behind the stack.
+        <Page key={index} isFirst={index === 0} isInFront={index === state.index}>
           {descriptors[key]?.render()}
         </Page>
       ))}
