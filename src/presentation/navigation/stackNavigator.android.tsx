@@ -43,7 +43,8 @@ const Page = ({ isFirst, isInFront, children }: PageProps) => {
       style={[
         StyleSheet.absoluteFill,
         {
-          display: isInFront || !isCovered ? 'flex' : 'none',
+          // Without `display`, which would lay out every covered page again at each change of the one in front.
+          opacity: isInFront || !isCovered ? 1 : 0,
           backgroundColor: colors.background,
           transform: [{ translateX: left }],
         },
