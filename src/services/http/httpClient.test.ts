@@ -1,6 +1,7 @@
-import { buildQuery } from './buildQuery';
+import { buildQuery, checkedQuery } from './buildQuery';
 import { server } from './fakeServer';
 import { HttpClient, ensureArray, saved } from './httpClient';
+import { readList } from './replies';
 import { HttpClientConfig } from './session';
 import { logout } from '@/services/account/signOut';
 import type { CreditCard } from '@/domain/payments';
@@ -103,6 +104,16 @@ test.each([
   expect(await outcome(buildQuery('/a'))).toEqual([...older, 'signed in']);
   store.dispatch(closeToastStatus());
   expect(await outcome(HttpClient.get('/a'))).toEqual([result, text, session]);
+});
+
+test('an empty reply to a request for a list is an empty list', async () => {
+  server.mockReturnValue({ status: 204 });
+  expect(await outcome(ensureArray(HttpClient.get<unknown[]>('/a')))).toEqual([
+    [],
+    '',
+    'signed in',
+  ]);
+  expect(await outcome(checkedQuery(readList, '/a'))).toEqual([[], '', 'signed in']);
 });
 
 test.each([

@@ -83,8 +83,12 @@ export const usable = <Reply>(
   isUsable: (reply: NonNullable<Reply>) => boolean,
 ) => checked(call, (reply) => (reply && isUsable(reply) ? reply : undefined));
 
-/** Rejects, after a toast, unless the reply is a list. */
-export const ensureArray = <Item>(call: Promise<Item[]>) => usable(call, Array.isArray);
+/** Rejects, after a toast, unless the reply is a list. An empty reply is an empty list. */
+export const ensureArray = <Item>(call: Promise<Item[]>) =>
+  checked(call, (body) => {
+    if (Array.isArray(body)) return body;
+    return Object.keys(body).length ? undefined : [];
+  });
 
 /** Rejects, after a toast, unless the reply is a record with an id. */
 export const saved = <Entry extends { id?: number | string }>(call: Promise<Entry | undefined>) =>

@@ -14,15 +14,17 @@ export const readStored = <Reply extends { id?: number | string }>(body: unknown
   return stored?.id ? stored : undefined;
 };
 
-/** Reads a list of records. */
-export const readList = <Item>(body: unknown) =>
+const readRecords = <Item>(body: unknown) =>
   Array.isArray(body) && body.every(isRecord) ? (body as Item[]) : undefined;
+
+/** Reads a list of records. An empty reply is an empty list. */
+export const readList = <Item>(body: unknown) => readRecords<Item>(body ?? []);
 
 /** Reads a list of records that each hold a list in `field`. A missing or null inner list becomes an empty one. */
 const readNestedList = <Item>(body: unknown, field: keyof Item & string) => {
-  const items = readList<Record<string, unknown>>(body)?.map((item) => ({
+  const items = readRecords<Record<string, unknown>>(body)?.map((item) => ({
     ...item,
-    [field]: readList(item[field] ?? []),
+    [field]: readList(item[field]),
   }));
   return items?.every((item) => item[field]) ? (items as Item[]) : undefined;
 };

@@ -70,9 +70,6 @@ const beneficiaryBody = ({ name, disbursement, email, relationship }: Beneficiar
   ...(relationship && { relationship }),
 });
 
-/** An empty reply means that nobody is named. */
-const readBeneficiaries = (body: unknown) => readList<PolicyBeneficiary>(body || []);
-
 const settings = (url: string) => () => checkedQuery(readRecord<ProductSettings>, url);
 
 export const LifeApi = {
@@ -88,7 +85,7 @@ export const LifeApi = {
     addHealthInfo(API.ADD_SPOUSE_HEALTH_INFO(travellerId), info),
 
   getBeneficiaries: (policyId: number) =>
-    checkedQuery(readBeneficiaries, API.GET_BENEFICIARY(policyId)),
+    checkedQuery(readList<PolicyBeneficiary>, API.GET_BENEFICIARY(policyId)),
   addBeneficiary: (policyId: number, beneficiary: Beneficiary) =>
     checkedQuery(
       readStored<Pick<PolicyBeneficiary, 'id'>>,
