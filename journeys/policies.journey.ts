@@ -9,14 +9,22 @@ const myPolicies = 'bottomtab:p:my_policies';
 journey(
   'a bought policy is found in its tab, and its document is opened and shared',
   async (customer) => {
-    const { step, openCart, pay, press, find, page, account, systemBack, isClosed, read } =
-      customer;
+    const { step, openCart, pay, press, find, page, account, systemBack, isClosed } = customer;
+    const { read, seeAlert } = customer;
     await openCart();
     await pay();
     await systemBack();
     await step('finds the policy', async () => {
       await openPolicy(customer);
       await read('**** **** **** 4242');
+    });
+    await step('is told that the document can’t be fetched', async () => {
+      await page.route('**/*.pdf', (route) => route.fulfill({ status: 500 }));
+      await press('policy:button:view_pdf');
+      await seeAlert('error:p:network');
+      await page.unroute('**/*.pdf');
+      await page.getByRole('alert').getByRole('button').click();
+      await systemBack();
     });
     await step('opens the document', async () => {
       const [reply] = await Promise.all([

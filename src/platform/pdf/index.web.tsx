@@ -6,8 +6,11 @@ const Viewer = ({ source, title, onError, style }: PdfViewerProps) => {
   const address = source?.uri;
   const reportError = useEffectEvent(() => onError?.());
   useEffect(() => {
-    // A frame doesn't say that its page could not be fetched.
-    if (address) fetch(address, { mode: 'no-cors' }).catch(reportError);
+    if (!address) return;
+    // A frame doesn't say that its page could not be fetched. Another host's replies hide their status.
+    fetch(address, { mode: 'no-cors' })
+      .then(({ ok, type }) => ok || type === 'opaque' || reportError())
+      .catch(reportError);
   }, [address]);
 
   return (
