@@ -146,7 +146,7 @@ const texts: Record<keyof typeof en, string> = {
     'Félicitations {{name}}! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance vie collective.',
   'life_coverage:p:text_100K':
     'Félicitations {{name}}! À titre de membre de Velko, vous avez droit à un maximum de <bold>100 000 $</bold><sup>1</sup> d’assurance vie collective.',
-  'life_coverage:p:insured_title': 'Personne assurée',
+  'life_coverage:p:insured_title': 'Personnes assurées',
   'life_coverage:p:month': 'mois',
   'life_coverage:p:check_eligibility': 'Vérifier l’admissibilité',
   'life_coverage:p:coverage_note':
@@ -206,7 +206,7 @@ const texts: Record<keyof typeof en, string> = {
   'add_coverage:p:title': 'Assurance D&MA',
   'add_coverage:p:text':
     'Félicitations {{name}}! Vous avez droit à un maximum de <bold>250 000 $</bold><sup>1</sup> de couverture en cas d’accident. Un montant est versé en une seule fois si vous décédez dans un accident, ou si un accident vous fait perdre une partie du corps ou son usage.',
-  'add_coverage:p:insured_title': 'Personne assurée',
+  'add_coverage:p:insured_title': 'Personnes assurées',
   'add_coverage:p:benefit_title': 'Prestations',
   'add_plan:p:home_vehicle_alteration': 'Adaptation du domicile et du véhicule',
   'add_plan:p:rehabilitation': 'Réadaptation',
@@ -274,7 +274,7 @@ const texts: Record<keyof typeof en, string> = {
     'Félicitations! À titre de membre de Velko, vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
   'ci_coverage:p:text_50K':
     'Félicitations! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
-  'ci_coverage:p:insured_title': 'Personne assurée',
+  'ci_coverage:p:insured_title': 'Personnes assurées',
   'ci_coverage:modal:p:title': 'Montants de couverture',
   'ci_coverage:modal:p:text':
     'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans.',
@@ -342,7 +342,7 @@ const texts: Record<keyof typeof en, string> = {
     'Félicitations! À titre de membre de Velko, vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance cancer collective. Elle vous verse de l’argent si vous recevez un diagnostic de cancer mettant la vie en danger.',
   'cancer_coverage:p:text_50K':
     'Félicitations! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance cancer collective. Elle vous verse de l’argent si vous recevez un diagnostic de cancer mettant la vie en danger.',
-  'cancer_coverage:p:insured_title': 'Personne assurée',
+  'cancer_coverage:p:insured_title': 'Personnes assurées',
   'cancer_coverage:modal:p:title': 'Montants de couverture',
   'cancer_coverage:modal:p:text':
     'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans.',
@@ -612,7 +612,7 @@ const texts: Record<keyof typeof en, string> = {
   // Purchase completed, and payment information of a policy
   'life:finish_purchase:p:your_policy': 'Votre police',
   'life:finish_purchase:p:certificate': 'Certificat',
-  'life:finish_purchase:p:insured': 'Personne assurée',
+  'life:finish_purchase:p:insured': 'Personnes assurées',
   'life:finish_purchase:p:payment_info': 'Paiement :',
   'life:finish_purchase:p:next_payment': 'Prochain paiement :',
   'life:finish_purchase:p:bottom_title': 'Il vous faut plus de couverture?',
