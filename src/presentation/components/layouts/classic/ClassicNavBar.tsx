@@ -18,7 +18,7 @@ const Row = styled.View<{ $isWhite: boolean; $top: number; $hasTwoLines?: boolea
   width: 100%;
   height: ${scale(65)}px;
   margin-top: ${({ $top }) => $top}px;
-  margin-bottom: ${({ $hasTwoLines }) => ($hasTwoLines ? 15 : 0)}px;
+  margin-bottom: ${({ $hasTwoLines }) => ($hasTwoLines ? 25 : 0)}px;
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
@@ -46,7 +46,7 @@ const Logo = styled(Image).attrs({ name: 'velkologonotext', width: 45, height: 4
   left: ${appWindow.width / 2 - scale(20)}px;
 `;
 
-const underLogo = { alignSelf: 'flex-start', top: scale(49) } as const;
+const underLogo = { alignSelf: 'flex-start', top: 15 + scale(45) } as const;
 
 const Title = styled(AppText).attrs({
   fontSize: 12,
