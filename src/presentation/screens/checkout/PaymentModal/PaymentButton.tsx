@@ -24,7 +24,7 @@ export const PaymentButton = () => {
           flexDirection: 'row',
           alignItems: 'center',
           columnGap: moderateScale(10),
-          minHeight: 44,
+          minHeight: Math.max(44, moderateScale(44)),
           paddingHorizontal: moderateScale(15),
           backgroundColor: colors.mystic,
         }}
