@@ -12,6 +12,7 @@ import { tripCoverageSteps } from './support/tripCoverage';
 import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
 
 const closed = 'The agency is closed for a moment.';
+const questions = '/provider/questionnaire/TUGO/tugo_mhq';
 const confirmAnswers = 'traveller_mhq:button:yes_correct';
 const travellersTitle = 'select_travellers:p:title';
 /** Alberta has no tax on premiums, so the price on the bar is the amount charged. */
@@ -65,10 +66,16 @@ journey(
     const trip = tripQuestionSteps(customer);
     const next = button('button:continue');
 
-    await step('starts the questions for Paul', async () => {
+    await step('starts the questions for Paul, which don’t load at first', async () => {
+      fault(questions);
       await trip.open('home:button:single_trip', 'Marie', 'Paul');
       await goOn();
+      // The page asks once more by itself.
+      for (let attempt = 0; attempt < 2; attempt++) fault(questions);
       await press('button:get_started');
+      await see('error:p:questions_missing');
+      await press('p:try_again');
+      await trip.seeMedicalPage(1);
       await read('Paul Roy');
     });
     await step('can’t go on past a ticked question without its answer', async () => {
@@ -139,7 +146,7 @@ journey(
 
     await step('can’t confirm answers that didn’t load, and leaves without signing', async () => {
       // The review asks for the questions again.
-      fault('/provider/questionnaire/TUGO/tugo_mhq', 'fail', { text: 'Not now.' });
+      fault(questions, 'fail', { text: 'Not now.' });
       await trip.open('home:button:single_trip', 'Marie', 'Paul');
       fault('/user/questionnaire-answers/*');
       await goOn();

@@ -98,6 +98,11 @@ journey(
       await customer.seeAlert('error:p:network');
       expect(await button('yes').count()).toBe(0);
     });
+    await step('sees it when trying again', async () => {
+      await page.unroute('**/post_departure_questions*');
+      await press('p:try_again');
+      await button('yes').waitFor();
+    });
     await step('goes all the way back, and is asked about the plans again', async () => {
       for (const title of ['travel_departure:p:duration_title', leftCanada, samePlan]) {
         await systemBack();

@@ -33,6 +33,7 @@ export const ChecklistPage = ({
   canContinue,
   footer,
   onContinue,
+  onRetry,
   ...checklist
 }: ChecklistPageProps) => {
   const { strings } = useTexts();
@@ -52,9 +53,9 @@ export const ChecklistPage = ({
         </View>
       }
       aboveButton={footer}
-      fixedButtonText={strings('button:continue')}
-      fixedButtonDisabled={!(canContinue ?? checklist.ticked.length > 0)}
-      fixedButtonAction={() => press(onContinue)}
+      fixedButtonText={strings(onRetry ? 'p:try_again' : 'button:continue')}
+      fixedButtonDisabled={!onRetry && !(canContinue ?? checklist.ticked.length > 0)}
+      fixedButtonAction={() => press(onRetry ?? onContinue)}
     />
   );
 };

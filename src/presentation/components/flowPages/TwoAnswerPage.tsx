@@ -57,6 +57,9 @@ export const TwoAnswerPage = ({
       </>
     }
   >
-    {Boolean(title || text) && <AnswerButtons answers={answers} plainButtons={plainButtons} />}
+    {Boolean(title || text) && (
+      // The key makes the buttons of a question that has just loaded ignore taps at first.
+      <AnswerButtons key={title} answers={answers} plainButtons={plainButtons} />
+    )}
   </ClassicScreenLayout>
 );

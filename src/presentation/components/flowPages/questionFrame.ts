@@ -3,7 +3,7 @@ import type { ClassicScreenLayoutProps } from '@/presentation/components/layouts
 /** `step` counts from 1: that many steps are lit. Dots unless `look` says otherwise. */
 export type Progress = { step: number; of: number; look?: 'dots' | 'bars' | 'slider' };
 
-/** The navigation bar of a question page. */
+/** What surrounds the question on a page. */
 export type QuestionFrame = {
   /** Without it there is no back arrow. */
   onBack?: () => void;
@@ -13,6 +13,8 @@ export type QuestionFrame = {
   /** Whom the question is about; shown under the progress. */
   caption?: string;
   hasLogo?: boolean;
+  /** Requests the insurer's question again. Given while it is missing: the page's only button is then "Try Again". */
+  onRetry?: () => unknown;
 };
 
 /** The `ClassicScreenLayout` props for that bar; also for question pages of other kinds, such as typed answers. */

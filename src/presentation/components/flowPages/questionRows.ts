@@ -102,7 +102,7 @@ export type AnswerRow<Route extends string> = Step<Route> & {
 };
 
 export type TwoAnswerRow<Route extends string> = BaseRow<Route> & {
-  /** For an insurer's question. While it is missing the page has no buttons. */
+  /** For an insurer's question. While it is missing the page can't be answered. */
   question?: (state: RootState) => ProviderQuestion | undefined;
   /** Our own marked-up text under the title. */
   text?: Wording;

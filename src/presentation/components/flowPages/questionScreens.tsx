@@ -7,6 +7,7 @@ import { TwoAnswerPage } from './TwoAnswerPage';
 import { TypedAnswerPage } from './TypedAnswerPage';
 import { textOf, useQuestionRow } from './useQuestionRow';
 import type { ProviderQuestion } from '@/domain/questionnaires';
+import { useTexts } from '@/state/translation';
 
 const answersOf = (
   { answers, furtherAnswers }: TwoAnswerRow<string>,
@@ -17,6 +18,7 @@ const answersOf = (
 ];
 
 const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
+  const { strings } = useTexts();
   const { frame, content, take } = useQuestionRow(row, (page) => ({
     text: textOf(row.text, page),
     details: textOf(row.details, page),
@@ -50,7 +52,9 @@ const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
       picture={row.picture}
       semiboldTitle={row.semiboldTitle}
       plainButtons={row.plainButtons}
-      answers={answers}
+      answers={
+        frame.onRetry ? [{ label: strings('p:try_again'), onPress: frame.onRetry }] : answers
+      }
     >
       {Boolean(content.details) && (
         <QuestionText text={content.details} mediumWeight={row.mediumDetails} />

@@ -85,13 +85,14 @@ export const useQuestionRow = <Content extends object>(
   const goBack = useBackAction(back && (() => void take(back, [], flow.goBack)));
   const onClose = useLeaveFlow(() => void take(leave, [], closeFlow));
 
-  const { content, ...shown } = useAppSelector((state) => {
+  const { content, isMissing, ...shown } = useAppSelector((state) => {
     const page = pageOf(state);
     return {
       title: textOf(row.title, page),
       caption: textOf(row.caption, page) || undefined,
       progress: typeof row.progress === 'function' ? row.progress(state) : row.progress,
       content: selectContent(page),
+      isMissing: !page.question,
     };
   }, isSameData);
 
@@ -100,6 +101,7 @@ export const useQuestionRow = <Content extends object>(
     hasLogo: row.hasLogo,
     onBack: back?.hidden ? undefined : goBack,
     onClose,
+    onRetry: isMissing && row.load ? () => submit(row.load!) : undefined,
   };
   return { frame, content, take, answered };
 };
