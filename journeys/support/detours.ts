@@ -57,8 +57,13 @@ export const detourOn = (
     if (again !== to) await note(`forward again to "${again}", NOT to "${to}"`);
   };
 
+  /** The tap before this one, and the page it was made on. */
+  let earlier: { on: string; control: Locator } | undefined;
   const cutEachRequest: Detour = async (control, tap) => {
     const from = await where();
+    const opener = earlier;
+    earlier = { on: from, control };
+    const tick = await control.getAttribute('aria-checked');
     const passed = new Set<string>();
     for (let retry = control; ;) {
       let cut: string | undefined;
@@ -77,9 +82,16 @@ export const detourOn = (
       if (!cut) return;
       const said = (await page.getByRole('alert').allInnerTexts()).join(' ').trim();
       await note(`cut ${cut} on "${from}": now on "${to}", ${said ? `says "${said}"` : 'SILENT'}`);
+      // A tick that stays must not be taken back.
+      if (tick !== null && (await control.getAttribute('aria-checked')) !== tick) return;
       const tryAgain = button('p:try_again');
       retry = (await tryAgain.count()) ? tryAgain : control;
       if (retry !== control || (to === from && (await canTap(control)))) continue;
+      // A popup may close before its answer is sent.
+      if (said && to === opener?.on && (await canTap(opener.control))) {
+        await tap(opener.control);
+        if ((await settle()) === from) continue;
+      }
       if (!said || !(await arrow.count()) || (await goBack(tap)) !== from) return;
     }
   };
