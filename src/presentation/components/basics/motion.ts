@@ -9,11 +9,27 @@ export const useAnimatedValue = (initial: number) => {
   return value;
 };
 
+/**
+ * A spring that ends once the rest of its way, a hundredth of `distance`, can't be seen. Until the end, a phone takes the
+ * buttons that move with it to be where they began: a finger that isn't quite still wouldn't press them.
+ */
+export const spring = (
+  value: Animated.Value,
+  distance: number,
+  config: Omit<Animated.SpringAnimationConfig, 'useNativeDriver'>,
+) =>
+  Animated.spring(value, {
+    ...config,
+    restDisplacementThreshold: distance / 100,
+    restSpeedThreshold: distance / 10,
+    useNativeDriver,
+  });
+
 /** The scale of something that springs open when it first shows. */
 export const useEntrySpring = (bounciness = 8) => {
   const scale = useAnimatedValue(0);
   useEffect(() => {
-    Animated.spring(scale, { toValue: 1, speed: 14, bounciness, useNativeDriver }).start();
+    spring(scale, 1, { toValue: 1, speed: 14, bounciness }).start();
   }, [scale, bounciness]);
   return scale;
 };
@@ -48,20 +64,9 @@ export const useBump = (velocity: number) => {
   /** `then` is called when all animations have ended, unless the component has unmounted. */
   const bump = (along: Animated.CompositeAnimation[] = [], then?: () => void) =>
     requestAnimationFrame(() =>
-      Animated.parallel(
-        [
-          Animated.spring(scale, {
-            toValue: 1,
-            velocity,
-            // Ends the spring early: its last oscillation is invisible and would delay `then`.
-            restDisplacementThreshold: 0.01,
-            restSpeedThreshold: 0.1,
-            useNativeDriver,
-          }),
-          ...along,
-        ],
-        { stopTogether: false },
-      ).start(() => {
+      Animated.parallel([spring(scale, 1, { toValue: 1, velocity }), ...along], {
+        stopTogether: false,
+      }).start(() => {
         if (isShown.current) then?.();
       }),
     );

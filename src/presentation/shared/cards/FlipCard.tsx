@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactElement } from 'react';
 import { Animated, View } from 'react-native';
 import { layers } from '@/presentation/components/basics/layers';
-import { useAnimatedValue, useNativeDriver } from '@/presentation/components/basics/motion';
+import { spring, useAnimatedValue } from '@/presentation/components/basics/motion';
 
 export type CardSide = 'front' | 'back';
 
@@ -18,12 +18,8 @@ export const FlipCard = ({ frontCard, backCard, activeSide }: FlipCardProps) => 
   const angle = useAnimatedValue(0);
   const [restingSide, setRestingSide] = useState(activeSide);
   useEffect(() => {
-    const turn = Animated.spring(angle, {
-      toValue: activeSide === 'back' ? 180 : 0,
-      friction: 8,
-      tension: 10,
-      useNativeDriver,
-    });
+    const toValue = activeSide === 'back' ? 180 : 0;
+    const turn = spring(angle, 180, { toValue, friction: 8, tension: 10 });
     turn.start(({ finished }) => finished && setRestingSide(activeSide));
     return () => turn.stop();
   }, [angle, activeSide]);

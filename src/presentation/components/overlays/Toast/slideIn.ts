@@ -1,5 +1,5 @@
 import { Animated } from 'react-native';
-import { useNativeDriver } from '@/presentation/components/basics/motion';
+import { spring, useNativeDriver } from '@/presentation/components/basics/motion';
 
 const hiddenAt = -100;
 
@@ -14,15 +14,11 @@ export const slideIn = (clear: () => void) => {
     isComing = comes;
     clearTimeout(pause);
     Animated.parallel([
-      Animated.spring(offset, {
+      spring(offset, 100, {
         toValue: comes ? 0 : hiddenAt,
         tension: 2,
         friction: 8,
         velocity: 3,
-        // The rest of the way can't be seen, but would take as long again.
-        restDisplacementThreshold: 1,
-        restSpeedThreshold: 1,
-        useNativeDriver,
       }),
       Animated.timing(opacity, { toValue: comes ? 1 : 0, duration: 500, useNativeDriver }),
     ]).start(({ finished }) => {

@@ -2,7 +2,7 @@ import { BlurView, type BlurTint } from 'expo-blur';
 import { useEffect, type ReactNode, type RefObject } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { useAnimatedValue, useNativeDriver } from '@/presentation/components/basics/motion';
+import { spring, useAnimatedValue } from '@/presentation/components/basics/motion';
 import { shadow } from '@/presentation/components/basics/shadow';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { colors, moderateScale } from '@/presentation/theme';
@@ -33,13 +33,7 @@ export const BlurSheet = ({
 }: BlurSheetProps) => {
   const translateY = useAnimatedValue(100);
   useEffect(() => {
-    Animated.spring(translateY, {
-      toValue: 0,
-      velocity: 3,
-      tension: 2,
-      friction: 8,
-      useNativeDriver,
-    }).start();
+    spring(translateY, 100, { toValue: 0, velocity: 3, tension: 2, friction: 8 }).start();
   }, [translateY]);
 
   return (

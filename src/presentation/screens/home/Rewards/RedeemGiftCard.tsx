@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated } from 'react-native';
 import { Block, CodeField, CodeRow, FailedRow, RedeemBox, RedeemButton } from './styles';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { useAnimatedValue, useNativeDriver } from '@/presentation/components/basics/motion';
+import { spring, useAnimatedValue } from '@/presentation/components/basics/motion';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { colors } from '@/presentation/theme';
@@ -20,9 +20,10 @@ const usePopIn = () => {
   const row = useAnimatedValue(0);
   const box = useAnimatedValue(0);
   useEffect(() => {
-    const popIn = (scale: Animated.Value, speed: number) =>
-      Animated.spring(scale, { toValue: 1, speed, useNativeDriver });
-    Animated.stagger(200, [popIn(row, 1), popIn(box, 2)]).start();
+    Animated.stagger(200, [
+      spring(row, 1, { toValue: 1, speed: 1 }),
+      spring(box, 1, { toValue: 1, speed: 2 }),
+    ]).start();
   }, [row, box]);
   return { row, box };
 };

@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { useAnimatedValue, useNativeDriver } from '@/presentation/components/basics/motion';
+import { spring, useAnimatedValue } from '@/presentation/components/basics/motion';
 import { CircleButton } from '@/presentation/components/buttons/CircleButton';
 import { colors } from '@/presentation/theme';
 import { links } from '@/platform/links';
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 const SpringIn = ({ delay, children }: { delay: number; children: ReactNode }) => {
   const scale = useAnimatedValue(0);
   useEffect(() => {
-    Animated.spring(scale, { toValue: 1, velocity: 6, delay, useNativeDriver }).start();
+    spring(scale, 1, { toValue: 1, velocity: 6, delay }).start();
   }, [scale, delay]);
   return <Animated.View style={{ transform: [{ scale }] }}>{children}</Animated.View>;
 };
