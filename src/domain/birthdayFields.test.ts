@@ -1,4 +1,4 @@
-import { isAccountHolderAge, readBirthday, typeBirthday } from './birthdayFields';
+import { fieldsOfBirthday, isAccountHolderAge, readBirthday, typeBirthday } from './birthdayFields';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 2, 15, 12) }));
 afterAll(() => jest.useRealTimers());
@@ -49,4 +49,8 @@ test('one digit is a whole month or day once the customer types on', () => {
     day: '03',
     year: '1',
   });
+});
+
+test.each(['1990-03-15', '1990-03-15T00:00:00Z'])('%s fills the three fields', (birthday) => {
+  expect(fieldsOfBirthday(birthday)).toEqual({ month: '03', day: '15', year: '1990' });
 });

@@ -70,8 +70,9 @@ export const typeBirthday = (
   text: string,
 ): BirthdayFields => ({ ...withLeadingZeros(fields), [field]: text });
 
+/** The server may send a date-time. */
 export const fieldsOfBirthday = (date: string): BirthdayFields => {
-  const [year = '', month = '', day = ''] = date.split('-');
+  const [year = '', month = '', day = ''] = date.slice(0, 10).split('-');
   return { month, day, year };
 };
 

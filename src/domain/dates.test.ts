@@ -22,6 +22,7 @@ test.each([
   new Date(2027, 2, 5, 23, 59, 59).toISOString(),
   new Date(2027, 2, 5, 0, 0, 1).toISOString().replace('T', ' ').replace('Z', '456+00:00'),
   '2027-03-05 18:30:00',
+  '2027-03-05T00:00:00.000Z',
   '3/5/2027',
 ])('%s is read as the day that it is on the phone', (text) => {
   expect(localDay(text).valueOf()).toBe(new Date(2027, 2, 5).getTime());

@@ -14,6 +14,9 @@ export type Day = string | Date | dayjs.Dayjs;
 
 const dateTime = /^(\d{4}-\d\d-\d\d)[T ](?=\d\d:\d\d)/;
 
+/** What a server may add to a plain day, such as a birthday. As a moment that is still the day before in Canada. */
+const emptyTime = /[T ]00:00(:00(\.0+)?)?(Z|\+00:00)$/;
+
 /** "3/5/2026" becomes "2026-03-05"; any other text stays as it is. */
 const toIsoDay = (text: string) =>
   text.replace(
@@ -28,9 +31,10 @@ const toIsoDay = (text: string) =>
  */
 export const localDay = (day: Day) => {
   if (typeof day !== 'string') return dayjs(day);
-  return dateTime.test(day)
-    ? dayjs(day.replace(dateTime, '$1T')).startOf('day')
-    : dayjs(toIsoDay(day), 'YYYY-MM-DD', true);
+  const text = day.replace(emptyTime, '');
+  return dateTime.test(text)
+    ? dayjs(text.replace(dateTime, '$1T')).startOf('day')
+    : dayjs(toIsoDay(text), 'YYYY-MM-DD', true);
 };
 
 const formatInZone = (timeZone: string, moment: number, fields: Intl.DateTimeFormatOptions) =>
