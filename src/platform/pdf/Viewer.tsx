@@ -3,8 +3,8 @@ import Document from 'react-native-pdf';
 import type { PdfViewerProps } from './types';
 
 /**
- * Addresses whose file couldn't be shown. The kit caches whatever comes with status 200, such as the sign-in page of a
- * hotel's Wi-Fi, and would show that again, so they are downloaded anew.
+ * Addresses whose file couldn't be shown. The kit caches whatever comes with status 200, such as a maintenance page, and
+ * would try that again, so they are downloaded anew.
  */
 const unreadable = new Set<string>();
 
