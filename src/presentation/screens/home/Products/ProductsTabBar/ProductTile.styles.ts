@@ -10,8 +10,14 @@ const PADDING_TABLE = 15;
 const padding = isTablet ? PADDING_TABLE : PADDING;
 const columns = isTablet ? 4 : 3;
 const { width } = appWindow;
-/** Whole points, so that a row never lacks the last fraction for its last tile. */
-const side = Math.floor((width - moderateScale(spaces.margin) / 2 - 8 * padding) / columns);
+export const rowPadding = 12;
+/** In whole points, and never wider than its part of the row: on small tablets the last tile would wrap. */
+const side = Math.floor(
+  Math.min(
+    (width - moderateScale(spaces.margin) / 2 - 8 * padding) / columns,
+    (width - 2 * rowPadding) / columns - 2 * padding,
+  ),
+);
 const shadowOffset = isTablet ? 4 : 2;
 
 export const Shadow = styled.View`

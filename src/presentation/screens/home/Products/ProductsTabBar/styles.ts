@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import styled from 'styled-components/native';
+import { rowPadding } from './ProductTile.styles';
 import { moderateScale } from '@/presentation/theme';
 
 export const Tabs = styled.View`
@@ -23,5 +24,5 @@ export const Background = styled(LinearGradient)`
 export const Tiles = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
-  padding: 5px 12px;
+  padding: 5px ${rowPadding}px;
 `;
