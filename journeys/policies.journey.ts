@@ -73,6 +73,8 @@ journey(
       await press('ca:my_policies:my_policies:p:update_payment');
       await press('quote_payment:p:add_new_card_text');
       await type('quote_payment:p:cc_number_text', '5555555555554444');
+      await customer.systemBack();
+      await press('quote_payment:p:add_new_card_text');
       await type('quote_payment:p:cc_expiry_mmyy_text', '1240');
       await type('quote_payment:p:cc_cvc_text', '123');
       await press('quote_payment:button:add_card');

@@ -157,7 +157,12 @@ export const PolicyPaymentMethodModal = ({
 
   return (
     <KeyboardAvoidingView behavior="padding" style={layers.fill}>
-      <FlipCard activeSide={side} frontCard={savedCards} backCard={newCard} />
+      <FlipCard
+        activeSide={side}
+        setActiveSide={setSide}
+        frontCard={savedCards}
+        backCard={newCard}
+      />
     </KeyboardAvoidingView>
   );
 };

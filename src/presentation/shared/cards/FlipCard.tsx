@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactElement } from 'react';
 import { Animated, View } from 'react-native';
 import { layers } from '@/presentation/components/basics/layers';
 import { spring, useAnimatedValue } from '@/presentation/components/basics/motion';
+import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 
 export type CardSide = 'front' | 'back';
 
@@ -11,10 +12,19 @@ const faces = {
   back: { rotation: ['180deg', '360deg'], opacity: [0, 0, 1, 1] },
 };
 
-type FlipCardProps = { frontCard: ReactElement; backCard: ReactElement; activeSide: CardSide };
+type FlipCardProps = {
+  frontCard: ReactElement;
+  backCard: ReactElement;
+  activeSide: CardSide;
+  setActiveSide: (side: CardSide) => void;
+};
 
-/** Two faces back to back. The hidden one keeps what was typed into it. */
-export const FlipCard = ({ frontCard, backCard, activeSide }: FlipCardProps) => {
+/** A popup with two faces. The hidden one keeps what was typed into it, and system back turns to the front first. */
+export const FlipCard = ({ frontCard, backCard, activeSide, setActiveSide }: FlipCardProps) => {
+  useSystemBack(
+    backPriority.popup,
+    activeSide === 'back' ? () => setActiveSide('front') : undefined,
+  );
   const angle = useAnimatedValue(0);
   const [restingSide, setRestingSide] = useState(activeSide);
   useEffect(() => {

@@ -7,7 +7,6 @@ import { FlipCard, type CardSide } from '@/presentation/shared/cards/FlipCard';
 import { layers } from '@/presentation/components/basics/layers';
 import type { StepProps } from '@/presentation/screens/checkout/steps';
 import { useEntrySpring } from '@/presentation/components/basics/motion';
-import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 import { isIOS } from '@/presentation/theme/device';
 
 type PaymentModalProps = Pick<StepProps<'payment_method'>, 'closeModal'> &
@@ -17,11 +16,6 @@ type PaymentModalProps = Pick<StepProps<'payment_method'>, 'closeModal'> &
 export const PaymentModal = ({ closeModal, actionButtonCallback }: PaymentModalProps) => {
   const [activeSide, setActiveSide] = useState<CardSide>('front');
   const scale = useEntrySpring();
-  // System back does what the card entry's arrow does.
-  useSystemBack(
-    backPriority.popup,
-    activeSide === 'back' ? () => setActiveSide('front') : undefined,
-  );
   const face: FaceProps = {
     closeModal,
     setActiveSide,
@@ -32,6 +26,7 @@ export const PaymentModal = ({ closeModal, actionButtonCallback }: PaymentModalP
       <Animated.View style={[layers.fill, { transform: [{ scale }] }]}>
         <FlipCard
           activeSide={activeSide}
+          setActiveSide={setActiveSide}
           frontCard={<SelectPayment {...face} />}
           backCard={<AddCard {...face} />}
         />
