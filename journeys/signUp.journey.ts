@@ -149,6 +149,13 @@ journey(
       await press('Done');
       await page.getByRole('group', { name: 'Phone, (416) 555-0199' }).waitFor();
     });
+    await step('goes back a page, and finds the corrected number', async () => {
+      await customer.systemBack();
+      await see('phone number');
+      expect(await field('Phone').inputValue()).toBe('4165550199');
+      await goOn();
+      await see('Confirmation');
+    });
     await step('wants no offers', () => page.getByRole('checkbox').click());
     await step('never gets the reply', async () => {
       fault('/users/profile', 'lose');

@@ -1,11 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { PhoneNumberInput } from './PhoneNumberInput';
 import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import { digitsOf } from '@/domain/phoneNumbers';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updatePhoneNumber } from '@/state/slices/signUp';
 import { useTexts } from '@/state/translation';
 
@@ -14,23 +13,20 @@ export const SignUpPhoneNumberScreen = ({
 }: NativeStackScreenProps<SignedOutRoutes, 'signUpPhoneNumber'>) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const [digits, setDigits] = useState('');
+  const digits = useAppSelector((state) => state.signUp.phoneNumber);
 
   return (
     <FormStep
       title={strings('signup:p:title_phone')}
       progressIndicator={stepOfFive(5)}
       isComplete={digits.length === 10}
-      onContinue={() => {
-        dispatch(updatePhoneNumber(digits));
-        navigation.navigate('signupConfirm');
-      }}
+      onContinue={() => navigation.navigate('signupConfirm')}
     >
       <Spacer height={40} />
       <PhoneNumberInput
         text={digits}
         onUpdate={(typed) => {
-          if (typed.length <= 10) setDigits(digitsOf(typed));
+          if (typed.length <= 10) dispatch(updatePhoneNumber(digitsOf(typed)));
         }}
       />
     </FormStep>
