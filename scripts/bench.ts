@@ -8,7 +8,8 @@ import { chromium, type Browser } from 'playwright-core';
 import { timeAccidentCover } from './bench/groupLife';
 import { growth } from './bench/memory';
 import { modulesAtStart, products, tabsLoadedWithClaims } from './bench/modules';
-import { returning, start, switchLanguages, timeStorage, weigh } from './bench/start';
+import { returning, switchLanguages, timeStorage, weigh } from './bench/start';
+import { timeStart } from './bench/timeStart';
 import { timeTrip, timeUsPlans } from './bench/travelFlow';
 import { timePolicyList } from './bench/tabs';
 import { timeHealthQuestions } from './bench/usLifeFlow';
@@ -116,13 +117,13 @@ const measures: Record<string, (browser: Browser, customer: Customer) => Promise
   start: async (browser, customer) => {
     report(
       `First screen usable, signed out, ${inBrowser}`,
-      await repeat(() => start(browser, {}, slower)),
+      await repeat(() => timeStart(browser, {}, slower)),
       'ms',
       'under 1000',
     );
     report(
       `Home usable, signed in, ${inBrowser}`,
-      await repeat(() => start(browser, customer, slower)),
+      await repeat(() => timeStart(browser, customer, slower)),
       'ms',
       'under 1500',
     );

@@ -31,10 +31,6 @@ export const weigh = (browser: Browser) =>
     return sizes.reduce((sum, size) => sum + size, 0);
   });
 
-/** How long a fresh start takes until something can be pressed. */
-export const start = (browser: Browser, customer: Customer, slower: number) =>
-  visit(browser, customer, { slower }, ({ page, open }) => openUntilUsable(page, open));
-
 /** The customer after a first visit: the phone now remembers what the agency sent. */
 export const returning = (browser: Browser, customer: Customer) =>
   visit(browser, customer, {}, async ({ page, open }): Promise<Customer> => {

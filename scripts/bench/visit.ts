@@ -22,22 +22,30 @@ export const customerOf = (locale: Locale, setting: CustomerSetting = {}): Custo
   prepare: (agency) => prepareCustomer(agency, locale, setting),
 });
 
+/** An agency of the customer's own, with the app at its root. */
+export const openAgency = async ({ prepare }: Customer) => {
+  const agency = await createAgency({ web: webApp });
+  await prepare?.(agency);
+  await agency.listen({ port: 0, host: '127.0.0.1' });
+  const { port } = agency.server.address() as AddressInfo;
+  return { agency, origin: `http://127.0.0.1:${port}` };
+};
+
 type Visit = { page: Page; devTools: CDPSession; open: () => Promise<unknown> };
 
 /** A customer with a phone and an agency of their own. */
 export const visit = async <Result>(
   browser: Browser,
-  { remembers = {}, prepare }: Customer,
+  customer: Customer,
   { slower = 1, inHurry = false }: { slower?: number; inHurry?: boolean },
   does: (visit: Visit) => Promise<Result>,
 ) => {
-  const agency = await createAgency({ web: webApp });
-  await prepare?.(agency);
-  await agency.listen({ port: 0, host: '127.0.0.1' });
-  const { port } = agency.server.address() as AddressInfo;
-  const origin = `http://127.0.0.1:${port}`;
+  const { agency, origin } = await openAgency(customer);
   // Saved before the page opens, so that writing it isn't timed as the app's start.
-  const localStorage = Object.entries(remembers).map(([name, value]) => ({ name, value }));
+  const localStorage = Object.entries(customer.remembers ?? {}).map(([name, value]) => ({
+    name,
+    value,
+  }));
   const context = await browser.newContext({
     storageState: { cookies: [], origins: [{ origin, localStorage }] },
     viewport: { width: 390, height: 844 },

@@ -38,11 +38,6 @@ export const formatInternationalization = (
     ]),
   );
 
-const isWhole = (formatted: FormattedTranslations) =>
-  Object.values(formatted).every(({ translations }) =>
-    Object.values(translations).every((text) => typeof text === 'string'),
-  );
-
 /** Downloads and stores the server's translations if their version differs from the stored one. A failure changes nothing. */
 export const refreshTranslations = async () => {
   try {
@@ -53,8 +48,6 @@ export const refreshTranslations = async () => {
     const { languages, meta } = await InternationalizationService.retrieveLocalizations(location);
     if (!languages || !meta) return;
     const formatted = formatInternationalization(languages);
-    if (!isWhole(formatted)) return;
-
     const locale = servedLocale(getCurrentLocale());
     if (verifyHasInternationalizationInCache(locale, formatted)) {
       setActiveTranslation(locale, formatted);
