@@ -149,6 +149,7 @@ journey(
       await press('Done');
       await page.getByRole('group', { name: 'Phone, (416) 555-0199' }).waitFor();
     });
+    await step('wants no offers', () => page.getByRole('checkbox').click());
     await step('goes back a page, and finds the corrected number', async () => {
       await customer.systemBack();
       await see('phone number');
@@ -156,7 +157,6 @@ journey(
       await goOn();
       await see('Confirmation');
     });
-    await step('wants no offers', () => page.getByRole('checkbox').click());
     await step('never gets the reply', async () => {
       fault('/users/profile', 'lose');
       await goOn();

@@ -116,6 +116,8 @@ export type SignUpForm = PostalAddress & {
   email: string;
   birthday: string;
   phoneNumber: string;
+  /** To news and offers. */
+  isSubscribed: boolean;
 };
 
 type InsuredPerson = {

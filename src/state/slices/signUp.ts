@@ -16,6 +16,7 @@ const slice = namedSlice<SignUpForm>('signUp', {
   postalCode: '',
   country: '',
   fullAddress: '',
+  isSubscribed: true,
 });
 
 export const updateUserID = slice.set('updateUserID', 'id');
@@ -24,6 +25,7 @@ export const updateLastName = slice.set('updateLastName', 'lastName');
 export const updateEmail = slice.set('updateEmail', 'email');
 export const updateBirthday = slice.set('updateBirthday', 'birthday');
 export const updatePhoneNumber = slice.set('updatePhoneNumber', 'phoneNumber');
+export const updateIsSubscribed = slice.set('updateIsSubscribed', 'isSubscribed');
 export const updateSelectedAddress = slice.on(
   'updateSelectedAddress',
   (

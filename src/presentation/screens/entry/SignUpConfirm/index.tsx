@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ConfirmFieldEditModal, type EditableField } from './ConfirmFieldEditModal';
 import { Consent } from './Consent';
 import { profileOf } from './profile';
@@ -25,7 +25,7 @@ import { loadInOrder } from '@/services/account/accountLoads';
 import { Analytics } from '@/services/analytics';
 import { UserService } from '@/services/api/userService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { resetSignUp, updateBirthday } from '@/state/slices/signUp';
+import { resetSignUp, updateBirthday, updateIsSubscribed } from '@/state/slices/signUp';
 import { updateUserRecord } from '@/state/slices/user';
 import { getCurrentLocaleAbbr, useTexts } from '@/state/translation';
 import { FieldLabel } from '@/presentation/components/inputs/FieldLabel';
@@ -38,7 +38,6 @@ export const SignUpConfirmScreen = ({
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const form = useAppSelector((state) => state.signUp);
-  const [isSubscribed, setSubscribed] = useState(true);
   const popup = usePopup();
   const editText = (field: EditableField) =>
     popup.open(<ConfirmFieldEditModal title={field} close={popup.close} />);
@@ -86,7 +85,7 @@ export const SignUpConfirmScreen = ({
   ];
 
   const submit = useSubmit(async () => {
-    const user = await UserService.update(profileOf(form, getCurrentLocaleAbbr(), isSubscribed));
+    const user = await UserService.update(profileOf(form, getCurrentLocaleAbbr()));
     await loadInOrder('productLines', 'globalSettings', 'petSettings', 'providers');
     // The customer is signed in from here on, and this page is gone.
     dispatch(updateUserRecord(user));
@@ -121,9 +120,9 @@ export const SignUpConfirmScreen = ({
           isNoBorder
           isSelectedHighlight={false}
           iconSize={{ width: 20, height: 20 }}
-          isChecked={isSubscribed}
-          onClickCheck={() => setSubscribed(true)}
-          onClickUncheck={() => setSubscribed(false)}
+          isChecked={form.isSubscribed}
+          onClickCheck={() => dispatch(updateIsSubscribed(true))}
+          onClickUncheck={() => dispatch(updateIsSubscribed(false))}
         >
           <AppText fontSize={11} lineHeight={14} color={colors.greyMidDarkMedium}>
             {strings('signup_confirmation:p:subscription')}

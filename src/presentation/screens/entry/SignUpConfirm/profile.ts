@@ -14,9 +14,9 @@ export const profileOf = (
     postalCode,
     phoneNumber,
     birthday,
+    isSubscribed,
   }: SignUpForm,
   language: string,
-  is_subscribed: boolean,
 ) => ({
   email,
   firstName,
@@ -30,5 +30,5 @@ export const profileOf = (
   language,
   mobile: phoneNumber,
   birthday,
-  is_subscribed,
+  is_subscribed: isSubscribed,
 });
