@@ -151,12 +151,14 @@ journey(
       fault('/user/questionnaire-answers/*');
       await goOn();
       await seeAlert(closed);
-      expect(await button(confirmAnswers).isEnabled()).toBe(false);
+      expect(await button(confirmAnswers).count()).toBe(0);
       await customer.tap(button('button:close').first());
       await see(travellersTitle);
     });
     await step('is refused once, and stays', async () => {
+      fault('/user/questionnaire-answers/*');
       await goOn();
+      await press('p:try_again');
       await read(trip.answerText('q5a1'));
       fault('/user/confirm-answers');
       await press(confirmAnswers);

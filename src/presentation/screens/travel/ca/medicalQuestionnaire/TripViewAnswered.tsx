@@ -30,6 +30,7 @@ export const TripViewAnswered = () => {
   });
   useOnDisplay(load);
 
+  const hasAnswers = review.some(({ answers }) => answers.length > 0);
   const confirm = useSubmit(async () => {
     if (traveller && (await MedicalAnswers.confirm(traveller)))
       finish(traveller, { emptiesAtEnd: true });
@@ -40,14 +41,17 @@ export const TripViewAnswered = () => {
       onClose={leave}
       buttons={
         <AnswerButtons
+          // New buttons ignore taps at first: a double tap on "Try Again" must not confirm the answers.
+          key={String(hasAnswers)}
           answers={[
-            {
-              label: strings('traveller_mhq:button:yes_correct'),
-              // Nobody confirms answers that they can't see.
-              disabled: !review.some(({ answers }) => answers.length > 0),
-              noHaptic: true,
-              onPress: confirm,
-            },
+            // Nobody confirms answers that they can't see.
+            hasAnswers
+              ? {
+                  label: strings('traveller_mhq:button:yes_correct'),
+                  noHaptic: true,
+                  onPress: confirm,
+                }
+              : { label: strings('p:try_again'), noHaptic: true, onPress: load },
             {
               label: strings('traveller_mhq:button:no_need_update'),
               outlined: true,
