@@ -70,9 +70,11 @@ const watch = (page: Page) => {
   const requests: string[] = [];
   page.on('pageerror', (error) => errors.push(String(error.stack ?? error)));
   page.on('console', (message) => {
-    // The browser logs every refused request, and journeys provoke those.
-    const isReply = message.location().url.includes('/api/');
-    if (message.type() === 'error' && !isReply) errors.push(message.text());
+    // The browser logs every refused request, and each one while it is offline. Journeys provoke those.
+    const isProvoked =
+      message.location().url.includes('/api/') ||
+      message.text().includes('ERR_INTERNET_DISCONNECTED');
+    if (message.type() === 'error' && !isProvoked) errors.push(message.text());
   });
   page.on('response', (reply) =>
     requests.push(`${reply.request().method()} ${reply.url()} ${reply.status()}`),
