@@ -36,7 +36,7 @@ journey(
       await balance('5.');
     });
     await step('gets a reply that names no amount', async () => {
-      await page.route('**/coupon?*', (route) => route.fulfill({ json: {} }), { times: 1 });
+      fault('/coupon', 'odd', { reply: {} });
       await enter('WELCOME10');
       await press('Try Again');
     });

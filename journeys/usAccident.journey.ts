@@ -9,7 +9,7 @@ const closed = 'The agency is closed for a moment.';
 journey(
   'An American buys accidental death cover that replaces another policy',
   async (customer) => {
-    const { step, account, acceptPrice, fault, find, goBack, goOn, page, pay, press } = customer;
+    const { step, account, acceptPrice, fault, find, goBack, goOn, pay, press } = customer;
     const { openProduct, read, see, seeAlert, seeSummary, tick, type } = customer;
     const sentAnswers = () =>
       quotesOf(account).map(
@@ -21,11 +21,7 @@ journey(
       async () => {
         const otherAmount = { category: 'ADD', limit: 100_000 };
         const pricing = [{ planCode: 'AIG_US_ADD', price: 9, coverageLimits: [otherAmount] }];
-        await page.route(
-          '**/add-us/pricing/quote*',
-          (route) => route.fulfill({ json: [{ pricing }] }),
-          { times: 1 },
-        );
+        fault('/policies/life/add-us/pricing/quote', 'odd', { reply: [{ pricing }] });
         fault('/user/eligibility/*');
         await openProduct('toptab:p:life', 'accident_insurance:p:title');
         await seeAlert(closed);

@@ -91,7 +91,7 @@ purchaseJourneys(purchases);
 journey(
   'A nonsense trip cost, a reply without a plan and a refused quote lead nowhere',
   async (customer) => {
-    const { page, step, begin, answer, enterCost, pickDates, fault, button, field } =
+    const { step, begin, answer, enterCost, pickDates, fault, button, field } =
       travelPlanSteps(customer);
     const { type, tap, see, seeAlert, goOn, goBack, acceptPrice, pay } = customer;
     await step('first means to go abroad, then types nonsense as the cost', async () => {
@@ -107,8 +107,8 @@ journey(
     });
     await step('gets a reply without a plan, and stays with the dates', async () => {
       await enterCost('800');
-      const json = [{ personId: 0, pricing: [{ planCode: 'OTHER', price: 9 }] }];
-      await page.route('**/pricing/quote*', (route) => route.fulfill({ json }), { times: 1 });
+      const reply = [{ personId: 0, pricing: [{ planCode: 'OTHER', price: 9 }] }];
+      fault('/policies/travel/pricing/quote', 'odd', { reply });
       await pickDates(5, 12);
       await seeAlert('error:modal:p:title');
       await pickDates();

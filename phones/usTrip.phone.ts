@@ -59,7 +59,8 @@ test('A US resident looks at cover inside the USA, buys a trip abroad, and then 
   await press('button:close');
   await press('no');
   await answer(/medical attention/, 'no');
-  await pickDates(-1);
+  // Yesterday may still be today in the USA.
+  await pickDates(-2);
   await see('travel_medical:p:international_title');
   await goOn();
   await pay();

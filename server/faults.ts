@@ -3,15 +3,17 @@ import type { FastifyInstance } from 'fastify';
 import { Refusal } from './refusal';
 
 /**
- * What goes wrong with the next call to a path: it is answered late, it fails without effect, its work is done and the
- * reply gets lost, or the payment it asks for is refused.
+ * What goes wrong with the next call to a path: it is answered late, it fails without effect, it gets an odd reply
+ * instead of its own, its work is done and the reply gets lost, or the payment it asks for is refused.
  */
 export type Fault = {
   /** Such as "/card", or "/purchase/*" for all that begins so. */
   path: string;
-  kind: 'slow' | 'fail' | 'lose' | 'refusePayment';
+  kind: 'slow' | 'fail' | 'odd' | 'lose' | 'refusePayment';
   delay?: number;
   text?: string;
+  /** The odd one. */
+  reply?: unknown;
   /** Refuses only the payment for this insurer's policies. */
   provider?: string;
 };
@@ -20,7 +22,7 @@ const concerns = ({ path }: Fault, address: string) =>
   path.endsWith('*') ? address.startsWith(path.slice(0, -1)) : path.replace(/\/$/, '') === address;
 
 export const faults = (api: FastifyInstance) => {
-  api.addHook('preHandler', async (request) => {
+  api.addHook('preHandler', async (request, reply) => {
     const address = request.url.replace(/\?.*/, '').replace(/^\/api|\/$/g, '');
     const next = api.faults.findIndex((fault) => concerns(fault, address));
     if (next < 0) return;
@@ -31,6 +33,7 @@ export const faults = (api: FastifyInstance) => {
     if (fault?.kind === 'fail') {
       throw new Refusal(500, fault.text ?? 'The agency is closed for a moment.');
     }
+    if (fault?.kind === 'odd') return reply.send(fault.reply);
   });
   api.addHook('onSend', async ({ fault, raw }) => {
     if (fault?.kind !== 'lose') return;
