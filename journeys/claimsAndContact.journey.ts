@@ -46,7 +46,7 @@ journey(
 journey(
   'an American finds the travel lines in the policy, and every insurer in the claims tab',
   async (customer) => {
-    const { step, press, tap, find, goBack, see, openTab } = customer;
+    const { step, press, tap, find, goBack, see, openTab, isClosed } = customer;
     await step('starts a claim from the policy', async () => {
       await openPolicy(customer);
       await press('ca:my_policies:cancer_add:button:start_claim');
@@ -77,6 +77,8 @@ journey(
         expect(await addressOpenedBy(customer, number)).toBe(`tel:${number}`);
       });
       await press('button:close');
+      // A closing modal gives the focus back, and the next one would scroll to its top to take it again.
+      await isClosed();
     }
   },
   { locale: 'en-US', customer: {}, prepare: (_, account) => addSamplePolicy(account, 'usTrip') },
