@@ -12,7 +12,8 @@ export const americanTravelQuote = (trip: AmericanTravelQuoteInput): QuoteReques
   return {
     ...quotedTrip(trip),
     destination_type: outsideUSA ? 'DESTWW' : 'DESTUSONLY',
-    trip_cost: Number(totalCost),
+    // A cost entered for a trip inside the USA, before going back, has no part in the price of one abroad.
+    trip_cost: outsideUSA ? 0 : Number(totalCost),
     price_group: priceGroup(),
     insured_persons: tripPersons(trip, (traveller) => ({
       plans: [

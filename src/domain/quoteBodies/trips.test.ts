@@ -142,7 +142,7 @@ test.each<[FlowType, boolean, object, object]>([
     'velko-international-post-departure',
     true,
     { start_date: '2031-05-02', deductables: [0, 250] },
-    { trip_start_date: '2031-05-02', departure_date: start },
+    { trip_start_date: '2031-05-02', departure_date: start, trip_cost: 0 },
   ],
 ])('%s in the USA', (flowType, outsideUSA, pricing, quote) => {
   const travellers = [traveller(7, [off('Travel Medical Insurance (Deductible $0)')])];
