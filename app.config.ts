@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { app, build, environment } from './native/settings';
 import { withLightAndroid } from './native/withLightAndroid';
 import { withNativeKits } from './native/withNativeKits';
+import { withNewestLink } from './native/withNewestLink';
 import { withSafeRequests } from './native/withSafeRequests';
 import { withUprightTablets } from './native/withUprightTablets';
 import { colors } from './src/presentation/theme/colors';
@@ -170,7 +171,10 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withNativeKits(withUprightTablets(withSafeRequests(withLightAndroid(config))), {
-  account: app.analyticsAccount,
-  token: app.analyticsToken,
-});
+export default withNativeKits(
+  withNewestLink(withUprightTablets(withSafeRequests(withLightAndroid(config)))),
+  {
+    account: app.analyticsAccount,
+    token: app.analyticsToken,
+  },
+);
