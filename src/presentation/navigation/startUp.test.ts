@@ -1,11 +1,13 @@
 import { startUp } from './startUp';
 import { productLinesOf } from '@/config/productLines';
+import type { Traveller } from '@/domain/people';
 import type { ProductLineConfig } from '@/domain/productLines';
 import { connectivity } from '@/platform/connectivity';
 import { server } from '@/services/http/fakeServer';
 import { updateActiveLanguage, updateTranslations } from '@/state/slices/internationalization';
 import { updateProductLines } from '@/state/slices/products';
 import { updateCountryResidence } from '@/state/slices/settings';
+import { updateTravellersOnAccount } from '@/state/slices/travellers';
 import { updateUserRecord } from '@/state/slices/user';
 import { updateToken } from '@/state/slices/userAppInfo';
 import { store } from '@/state/store';
@@ -33,6 +35,16 @@ test('Offline, saved product lines give way to the built-in ones', async () => {
   store.dispatch(updateProductLines([{} as ProductLineConfig]));
   await start(false);
   expect(store.getState().products.productLines).toEqual(productLinesOf('CA'));
+});
+
+test.each([
+  ['ended the app before the sign-in was complete', null, []],
+  ['is signed in', 'marie', [{ id: 1 }]],
+])('When the customer %s, the family saved with token %s is %j', async (_, token, family) => {
+  store.dispatch(updateTravellersOnAccount([{ id: 1 } as Traveller]));
+  store.dispatch(updateToken(token));
+  await start(false);
+  expect(store.getState().travellers.travellersOnAccount).toEqual(family);
 });
 
 test('A saved text that isn’t a string gives way to the built-in one', async () => {

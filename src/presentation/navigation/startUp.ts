@@ -8,7 +8,7 @@ import { getSessionSignal, HttpClientConfig } from '@/services/http/session';
 import { updateAppSettingsActiveLanguage } from '@/state/slices/appSettings';
 import { updateActiveLanguage } from '@/state/slices/internationalization';
 import { updateIsLoading } from '@/state/slices/ui';
-import { store } from '@/state/store';
+import { forgetCustomer, store } from '@/state/store';
 import { setActiveTranslation } from '@/state/translation';
 
 /** Rows are loaded side by side. Within a row each load waits for the one before, whether that one worked or not. */
@@ -62,6 +62,8 @@ const loadFromAgency = async () => {
 
 /** Everything that must have happened before the customer sees a screen. What fails is left as the phone remembers it. */
 export const startUp = async () => {
+  // A sign-in that was cut off may have left its family and cards, and the next account would show them.
+  if (!isSignedIn(store.getState())) store.dispatch(forgetCustomer());
   installTexts();
   const { token } = store.getState().userAppInfo;
   if (token) HttpClientConfig.setToken(token);
