@@ -97,7 +97,14 @@ test('a family price is counted once and covers every child', () => {
 test('pandemic cover of both countries', () => {
   const [priced] = pandemicLines([person(0)], reply(item('MSHUS_PAN_1', 500000, 99)), text);
   expect(priced?.pricing).toMatchObject([{ code: 'MSHUS_PAN_1', price: 99, enabled: true }]);
-  expect(() => pandemicLines([person(0)], reply({ planCode: 'MSHUS_PAN_1' }), text)).toThrow();
+  const unpriced = { planCode: 'MSHUS_PAN_1', coverageLimits: [{ limit: 500000 }] };
+  expect(() => pandemicLines([person(0)], reply(unpriced), text)).toThrow('The prices lack');
+});
+
+test('a family’s price for pandemic cover can come with one traveller alone', () => {
+  const family = [person(0), person(5), person(6)];
+  const priced = pandemicLines(family, reply(item('MSHCA_PAN_1', 500000, 198)), text);
+  expect(priced.map(({ pricing }) => pricing?.map(({ price }) => price))).toEqual([[198], [], []]);
 });
 
 describe('choosing an amount', () => {

@@ -163,12 +163,15 @@ export const pandemicLines = (
   text: Texts,
 ) => {
   const name = text('pricing:p:covid_insurance');
-  return withLines(travellers, (traveller) => {
-    const items = itemsOf(traveller, reply);
-    // A missing plan or price would be shown as "Included".
-    needed(items.find(({ planCode }) => pandemicCodes.includes(planCode))?.price, 'pandemic cover');
-    return insuredLines(items, pandemicCodes, { name });
-  });
+  const priced = withLines(travellers, (traveller) =>
+    insuredLines(itemsOf(traveller, reply), pandemicCodes, { name }),
+  );
+  // A family's price can come with one traveller and include the others. Without any, all would be shown as "Included".
+  needed(
+    priced.flatMap(({ pricing = [] }) => pricing).find(({ enabled, price }) => enabled && price),
+    'pandemic cover',
+  );
+  return priced;
 };
 
 export const kidsLines = (
