@@ -139,6 +139,13 @@ test.each<[string, () => Promise<unknown>, string, unknown]>([
   expect(sent?.body).toEqual(body);
 });
 
+test('a traveller whose reply was lost is found on the account, also by a birthday with a time', async () => {
+  const luc = { first_name: 'Luc', last_name: 'Roy', birthday: '2015-02-03' };
+  const saved = { ...luc, id: 5, birthday: '2015-02-03T00:00:00Z' };
+  server.mockImplementation(({ method }) => (method === 'POST' ? 'none' : { body: [saved] }));
+  expect(await TravellerService.register(luc)).toEqual(saved);
+});
+
 test('a code is redeemed for the customer whose token is given', async () => {
   server.mockReturnValue({ body: { redeemed: 10 } });
   expect(await RewardsService.redeem('FRIEND', 'marie')).toEqual({ redeemed: 10 });

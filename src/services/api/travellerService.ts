@@ -8,6 +8,7 @@ import {
   saved,
 } from '@/services/http/httpClient';
 import type { Traveller } from '@/domain/people';
+import { dayOf } from '@/domain/quoteBodies/days';
 
 /** Visitors also say which countries they come from. */
 type TravellerDetails = Partial<Omit<Traveller, 'address2'>> & {
@@ -22,9 +23,14 @@ const withPostal = <Details extends TravellerDetails>(traveller: Details) => ({
   postal: traveller.postal?.replace(' ', ''),
 });
 
-const identity = ['first_name', 'last_name', 'birthday'] as const;
+/** The server may send a birthday as a date-time. */
+const identityOf = ({ first_name, last_name, birthday }: TravellerDetails) => [
+  first_name,
+  last_name,
+  birthday && dayOf(birthday),
+];
 const isSamePerson = (one: TravellerDetails, other: TravellerDetails) =>
-  identity.every((key) => one[key] === other[key]);
+  shallowEqual(identityOf(one), identityOf(other));
 
 const retrive = () => ensureArray(HttpClient.get<Traveller[]>(API.GET_TRAVELLERS));
 const findOnAccount = async (traveller: TravellerDetails) =>
