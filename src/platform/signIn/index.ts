@@ -39,6 +39,8 @@ export const signIn: SignIn = {
     try {
       GoogleSignin.configure(Platform.OS === 'ios' ? { iosClientId: ios } : { webClientId: web });
       await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+      // Android would otherwise sign in the phone's last customer again, without asking which account.
+      await GoogleSignin.signOut();
       const { type } = await GoogleSignin.signIn();
       if (type === 'cancelled') return cancelled;
       const { accessToken } = await GoogleSignin.getTokens();
