@@ -32,9 +32,11 @@ test('each deductible shows what it saves everybody, whichever is chosen', () =>
   ]);
 });
 
-test('a traveller without a price for the chosen deductible keeps their plan', () => {
-  const switched = withUsDeductible([pricedAt({ 0: 40, 500: 25 }), pricedAt({ 0: 60 })], 500);
+test('a traveller without a price for the chosen deductible keeps their plan, and saves nothing', () => {
+  const couple = [pricedAt({ 0: 40, 500: 25 }), pricedAt({ 0: 60 })];
+  const switched = withUsDeductible(couple, 500);
   expect(switched.map((traveller) => chosenLine(traveller)?.price)).toEqual([25, 60]);
+  expect(deductibleOptions(couple)).toContainEqual({ amount: 500, difference: -15 });
 });
 
 test.each([

@@ -12,22 +12,24 @@ type Travellers = readonly PolicyTraveller[];
 export const chosenLine = (traveller?: PolicyTraveller) =>
   traveller?.pricing?.find(({ enabled }) => enabled);
 
-/** Every priced deductible, lowest first, with what it changes in the total compared with no deductible. */
-export const deductibleOptions = (travellers: Travellers) => {
-  const lines = travellers.flatMap(({ pricing = [] }) => pricing);
-  const totalAt = (amount: number) =>
-    sumPrices(lines.filter(({ deductible }) => deductible === amount).map(({ price }) => price));
-  return [...new Set(lines.flatMap(({ deductible }) => deductible ?? []))]
-    .sort((one, other) => one - other)
-    .map((amount) => ({ amount, difference: cents(totalAt(amount) - totalAt(0)) }));
-};
-
 /** Switches everybody to a deductible. A traveller who has no price for it keeps their line. */
 export const withUsDeductible = (travellers: Travellers, amount: number) =>
   withLines(travellers, ({ pricing }) => {
     const chosen = pricing?.find(({ deductible }) => deductible === amount);
     return chosen ? pricing?.map((line) => ({ ...line, enabled: line === chosen })) : pricing;
   });
+
+/** Every priced deductible, lowest first, with what it changes in the total compared with no deductible. */
+export const deductibleOptions = (travellers: Travellers) => {
+  const totalAt = (amount: number) =>
+    sumPrices(
+      withUsDeductible(travellers, amount).map((traveller) => chosenLine(traveller)?.price),
+    );
+  const lines = travellers.flatMap(({ pricing = [] }) => pricing);
+  return [...new Set(lines.flatMap(({ deductible }) => deductible ?? []))]
+    .sort((one, other) => one - other)
+    .map((amount) => ({ amount, difference: cents(totalAt(amount) - totalAt(0)) }));
+};
 
 /** The age group whose medical maximum is shown for a trip abroad. With both older groups present, the younger wins. */
 export const ageGroupAbroad = (travellers: Travellers) => {
