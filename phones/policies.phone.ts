@@ -13,11 +13,15 @@ test('A policy’s document, card, cancellation and claim contacts; the emergenc
   const { account, press, see, pause, say, openTab, goOn, pickDay, tick } = await openApp({
     cards: ['4242', '4444'],
   });
-  addSamplePolicy(account, 'singleTrip');
+  const trip = addSamplePolicy(account, 'singleTrip');
   const life = addSamplePolicy(account, 'life');
+  // The agency sends null for what the insurer hasn't told yet.
+  Object.assign(trip, { reference_number: null });
+  Object.assign(life.insured_persons[0]!.plans[0]!, { coverage_limits: [{ limit: null }] });
 
   await openTab('bottomtab:p:my_policies');
   await press(new RegExp(life.reference_number));
+  expect(screen.queryByText('$0')).toBeNull();
   await press('policy:button:view_pdf');
   await screen.findByText(/\.pdf$/);
   await press('button:close');
@@ -37,6 +41,7 @@ test('A policy’s document, card, cancellation and claim contacts; the emergenc
   ]);
 
   await press(/Single Trip Medical/);
+  expect(screen.queryByText(/^#/)).toBeNull();
   await press('policy:link:cancel_policy');
   await press('button:continue');
   await press('button:go_back');

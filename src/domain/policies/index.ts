@@ -3,7 +3,8 @@ import type { LocalizedText } from '@/domain/texts';
 /** A policy that the customer has bought. Dates are "YYYY-MM-DD", except `expiry_date_utc`, which is a date-time. */
 export type Policy = {
   id: number;
-  reference_number: string;
+  /** Null until the insurer has given one. */
+  reference_number: string | null;
   provider: string;
   description: string;
   app_description?: LocalizedText;
@@ -49,7 +50,7 @@ export type PolicyPlan = {
   id: number;
   plan_code: string;
   charged_price?: number;
-  coverage_limits?: { limit: number; category?: string }[];
+  coverage_limits?: { limit: number | null; category?: string }[];
   app_data?: { description?: LocalizedText };
   /** The deductible. The server spells it this way. */
   deductable_buyout?: number;

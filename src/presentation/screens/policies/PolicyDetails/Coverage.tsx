@@ -41,10 +41,10 @@ const LifeCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
     if (isUsAccident(policy)) return strings('add_coverage:p:title');
     return kind === 'life' ? strings(plan.app_data?.description ?? {}) : coverage;
   };
-  const amountOf = (plan: PolicyPlan) =>
-    limitOf(plan) === undefined
-      ? []
-      : [`${dollars(limitOf(plan))} ${period ? strings(period) : ''}`.trim()];
+  const amountOf = (plan: PolicyPlan) => {
+    const limit = limitOf(plan);
+    return limit ? [`${dollars(limit)} ${period ? strings(period) : ''}`.trim()] : [];
+  };
 
   return (
     <>

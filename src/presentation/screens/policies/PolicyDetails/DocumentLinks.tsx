@@ -33,7 +33,7 @@ export const DocumentLinks = ({ policy }: { policy: Policy }) => {
   }, [id, delay]);
 
   const shareNow = async () => {
-    const fileName = `Velko-${String(policy.reference_number).replace(/[^\w-]/g, '')}.pdf`;
+    const fileName = `Velko-${String(policy.reference_number ?? policy.id).replace(/[^\w-]/g, '')}.pdf`;
     const title = strings('policy:p:share_title');
     const subject = strings('policy:p:share_email_subject');
     if (!(await share.document({ address: pdfUrl, fileName, title, subject }))) showUnreachable();

@@ -95,7 +95,7 @@ export const PolicyDetails = () => {
         <View style={{ alignItems: 'center', gap: moderateScale(8) }}>
           <PolicyPicture policy={policy} size={60} />
           {title !== '' && <ScreenTitle style={{ textAlign: 'center' }}>{title}</ScreenTitle>}
-          <Note>{`#${policy.reference_number}`}</Note>
+          {policy.reference_number && <Note>{`#${policy.reference_number}`}</Note>}
         </View>
         <DocumentLinks policy={policy} />
         <Fact isHeading label={strings('policy:p:insured')} values={insuredOf(policy)} />
