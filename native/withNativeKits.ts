@@ -8,10 +8,10 @@ import {
 } from 'expo/config-plugins';
 import { mergeContents } from '@expo/config-plugins/build/utils/generateCode';
 
-type Insertion = { name: string; code: string; anchor: RegExp; offset: 0 | 1 };
+export type Insertion = { name: string; code: string; anchor: RegExp; offset: 0 | 1 };
 
 /** Stops the build where a newer Expo writes the file differently; the kit would otherwise be silently off. */
-const insert = (source: string, insertions: Insertion[]) =>
+export const insert = (source: string, insertions: Insertion[]) =>
   insertions.reduce(
     (src, { name, code, anchor, offset }) =>
       mergeContents({ src, tag: name, newSrc: code, anchor, offset, comment: '//' }).contents,

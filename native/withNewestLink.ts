@@ -1,35 +1,38 @@
 import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
-import { mergeContents } from '@expo/config-plugins/build/utils/generateCode';
+import { insert, type Insertion } from './withNativeKits';
 
-/** Android keeps the link that first started the app and hands it over again whenever it restarts the app. */
-const forgetOldLink = `    val isReopened = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isReopened) intent.data = null`;
-
-/** A link that restarts the app arrives here, before any of our code runs. The app asks for it later. */
-const keepNewLink = `  override fun onNewIntent(intent: android.content.Intent) {
+const insertions: Insertion[] = [
+  {
+    // Android keeps the link that first started the app and hands it over again whenever it restarts the app.
+    name: 'forget-old-link',
+    code: `    val isReopened = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isReopened) intent.data = null`,
+    anchor: /super\.onCreate\(null\)/,
+    offset: 0,
+  },
+  {
+    // A link that restarts the app arrives here, before any of our code runs. The app asks for it later.
+    name: 'keep-new-link',
+    code: `  override fun onNewIntent(intent: android.content.Intent) {
     if (intent.data != null) setIntent(intent)
     super.onNewIntent(intent)
   }
-`;
+`,
+    anchor: /override fun onCreate\(savedInstanceState: Bundle\?\)/,
+    offset: 0,
+  },
+  {
+    // Back would close a screen that a link has opened, but not end our code, which then misses the next link.
+    name: 'stay-for-next-link',
+    code: '    if (moveTaskToBack(false)) return',
+    anchor: /override fun invokeDefaultOnBackPressed\(\)/,
+    offset: 1,
+  },
+];
 
-/** After Android has ended the app in the background, a link opens its own place, and only once. */
+/** On Android every link opens its own place, and only once, also after the app was left or ended in the background. */
 export const withNewestLink: ConfigPlugin = (config) =>
   withMainActivity(config, (file) => {
-    const { contents } = mergeContents({
-      src: file.modResults.contents,
-      tag: 'forget-old-link',
-      newSrc: forgetOldLink,
-      anchor: /super\.onCreate\(null\)/,
-      offset: 0,
-      comment: '//',
-    });
-    file.modResults.contents = mergeContents({
-      src: contents,
-      tag: 'keep-new-link',
-      newSrc: keepNewLink,
-      anchor: /override fun onCreate\(savedInstanceState: Bundle\?\)/,
-      offset: 0,
-      comment: '//',
-    }).contents;
+    file.modResults.contents = insert(file.modResults.contents, insertions);
     return file;
   });
