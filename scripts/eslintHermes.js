@@ -7,6 +7,8 @@ const missing = {
   'MemberExpression[property.name="toSorted"]': 'Hermes has no `toSorted`. Use `[...list].sort()`.',
   'MemberExpression[object.name=/^(Object|Map)$/][property.name="groupBy"]':
     'Hermes has no built-in `groupBy`. Use the one from `@/domain/lists`.',
+  'MemberExpression[object.name="Promise"][property.name=/^(allSettled|any)$/]':
+    'The `Promise` of some Hermes versions has only `all` and `race`. Use `waitForAll` from `@/domain/lists`.',
   'MemberExpression[object.name="Array"][property.name="fromAsync"]':
     'Hermes has no `Array.fromAsync`. Use `Promise.all` or a loop.',
   [`MemberExpression[object.name="Iterator"], MemberExpression[object.callee.property.name=/^(keys|values|entries|matchAll)$/][object.callee.object.name!="Object"][property.name=${iteratorHelpers}]`]:

@@ -1,5 +1,6 @@
 import { isSignedIn } from './signedIn';
 import { installFonts } from '@/presentation/theme/installFonts';
+import { waitForAll } from '@/domain/lists';
 import { connectivity } from '@/platform/connectivity';
 import { splash } from '@/platform/splash';
 import { loads, type LoadName } from '@/services/account/accountLoads';
@@ -68,5 +69,5 @@ export const startUp = async () => {
   const { token } = store.getState().userAppInfo;
   if (token) HttpClientConfig.setToken(token);
   Analytics.init();
-  await Promise.allSettled([loadFromAgency(), installFonts()]);
+  await waitForAll([loadFromAgency(), installFonts()]);
 };

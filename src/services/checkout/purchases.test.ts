@@ -1,6 +1,7 @@
 import { buyByCard, isFinished, readCheckout } from './checkout';
 import { findUnreadPurchase, forgetPurchase, hasUnreadPurchase } from './purchases';
 import { payByWallet } from './wallet';
+import { waitForAll } from '@/domain/lists';
 import { API } from '@/services/http/endpoints';
 import { HttpClient } from '@/services/http/httpClient';
 import { server } from '@/services/http/fakeServer';
@@ -109,7 +110,7 @@ test('no quote or cart of any product is made or changed while a purchase is unr
   /** How many of the requests get through to the server. */
   const reached = async (urls: string[]) => {
     server.mockClear();
-    await Promise.allSettled(urls.map((url) => HttpClient.post(url)));
+    await waitForAll(urls.map((url) => HttpClient.post(url)));
     return server.mock.calls.length;
   };
   const locked = urlsOf(

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useTravellers } from '@/presentation/screens/travel/shared/useTravellers';
 import type { EligibilityResponse } from '@/domain/eligibility';
+import { waitForAll } from '@/domain/lists';
 import {
   hindranceOf,
   holderOf,
@@ -66,7 +67,7 @@ export const useTravelParty = () => {
     CleverTapService(EventName.START_FLOW);
     dispatch(holdLoading());
     // The customer can go on with what was loaded, and has been told of the rest.
-    await Promise.allSettled([
+    await waitForAll([
       isCanadian ? loadTravelParty() : loadEligibility().catch(explainSilence),
       ensureServedRegions(),
       loadTripQuestions(party.country.key),
