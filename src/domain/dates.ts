@@ -54,7 +54,10 @@ export const timeIn = (timeZone: string, moment = Date.now()) =>
     // Some engines call the hour after midnight 24.
   }).replace(/^24/, '00');
 
-/** French names the day before the month, and the first day "1er". */
+/**
+ * French names the day before the month, and the first day "1er". `Intl` would name the wrong day after a flight: it
+ * knows the new time zone at once, `Date` on Hermes only when the app starts again.
+ */
 const formatIn = (day: Day, english: string, french: string) =>
   dayjs.locale().startsWith('fr')
     ? localDay(day).format(french).replace(/^1 /, '1er ')
@@ -65,3 +68,6 @@ export const formatDay = (day: Day, month: 'MMM' | 'MMMM' = 'MMM') =>
   formatIn(day, `${month} DD, YYYY`, `D ${month} YYYY`);
 
 export const formatToShortDate = (day: Day) => formatIn(day, 'MMM DD/YY', 'D MMM YY');
+
+/** "Friday, January 1, 2027" and "vendredi 1 janvier 2027", as a screen reader says a day. */
+export const formatWholeDay = (day: Day) => formatIn(day, 'dddd, MMMM D, YYYY', 'dddd D MMMM YYYY');

@@ -8,8 +8,7 @@ import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
 import { isIphoneSE, isTablet } from '@/presentation/theme/device';
 import { appWindow } from '@/presentation/theme/window';
-import { dayjs, localDay, type Day } from '@/domain/dates';
-import { useAppSelector } from '@/state/hooks';
+import { dayjs, formatWholeDay, localDay, type Day } from '@/domain/dates';
 import { useTexts } from '@/state/translation';
 
 const { width, height } = appWindow;
@@ -50,13 +49,6 @@ export const MonthGridCalendar = ({
   onStartChanged,
 }: MonthGridCalendarProps) => {
   const { strings } = useTexts();
-  const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
-  const dayNames = new Intl.DateTimeFormat(locale, {
-    weekday: 'long',
-    year: 'numeric',
-    month: 'long',
-    day: 'numeric',
-  });
   const [monthsAhead, setMonthsAhead] = useState(0);
   const [[start, end]] = useState(() => [localDay(startDate), localDay(endDate)] as const);
   const month = dayjs().startOf('month').add(monthsAhead, 'month');
@@ -68,7 +60,7 @@ export const MonthGridCalendar = ({
     return (
       <Touchable
         key={day}
-        aria-label={dayNames.format(localDay(day).toDate())}
+        aria-label={formatWholeDay(day)}
         disabled={!isSelectable}
         onPress={() => onStartChanged(day)}
         style={[styles.cell, !isSelectable && { opacity: 0.5 }]}

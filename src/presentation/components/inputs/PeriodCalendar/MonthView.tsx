@@ -2,7 +2,7 @@ import { Platform, type ViewStyle } from 'react-native';
 import type { CalendarMonth } from './months';
 import { DayBox, DayNumber, DaySquare, EmptyDay, Month, MonthName, Week, Weekday } from './styles';
 import { colors, moderateScale } from '@/presentation/theme';
-import { localDay } from '@/domain/dates';
+import { formatWholeDay, localDay } from '@/domain/dates';
 import type { MarkedDates } from '@/domain/markedDates';
 
 /** A browser and a phone have different names for a button that stays down. */
@@ -23,7 +23,6 @@ export type CalendarLook = {
 
 type MonthViewProps = {
   month: CalendarMonth;
-  locale: string;
   today: string;
   marked: MarkedDates;
   isSingleDay: boolean;
@@ -34,7 +33,6 @@ type MonthViewProps = {
 
 export const MonthView = ({
   month,
-  locale,
   today,
   marked,
   isSingleDay,
@@ -42,27 +40,20 @@ export const MonthView = ({
   isOpen,
   onDayPress,
 }: MonthViewProps) => {
-  const write = (options: Intl.DateTimeFormatOptions) => {
-    const format = new Intl.DateTimeFormat(locale, options);
-    return (day: string) => format.format(localDay(day).toDate());
-  };
-  const nameOfMonth = write({ month: 'long', year: 'numeric' });
-  const nameOfWeekday = write({ weekday: 'short' });
-  const nameOfDay = write({ weekday: 'long', year: 'numeric', month: 'long', day: 'numeric' });
   // The second week is always whole.
   const weekdays = month.weeks[1] ?? [];
 
   return (
     <Month>
       <MonthName aria-level={2} fontSize={look?.monthFontSize} style={isSingleDay && leftAligned}>
-        {nameOfMonth(`${month.key}-01`)}
+        {localDay(`${month.key}-01`).format('MMMM YYYY')}
       </MonthName>
       <Week aria-hidden>
         {weekdays.map(
           (day) =>
             day && (
               <Weekday key={day} fontSize={look?.weekdayFontSize}>
-                {nameOfWeekday(day)}
+                {localDay(day).format('ddd')}
               </Weekday>
             ),
         )}
@@ -77,7 +68,7 @@ export const MonthView = ({
             const isToday = day === today && !mark;
             const button = {
               ...chosen(isEnd),
-              'aria-label': nameOfDay(day),
+              'aria-label': formatWholeDay(day),
               disabled: !isPickable,
               onPress: () => onDayPress(day),
             };

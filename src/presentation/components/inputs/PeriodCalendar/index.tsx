@@ -6,7 +6,6 @@ import { dayHeight, headingHeight, monthGap, weekdaysHeight } from './styles';
 import { colors } from '@/presentation/theme';
 import { dayjs } from '@/domain/dates';
 import { generateColoredMarkedDates, type MarkedDates } from '@/domain/markedDates';
-import { useAppSelector } from '@/state/hooks';
 
 const heightOf = ({ weeks }: CalendarMonth) =>
   headingHeight + weekdaysHeight + weeks.length * dayHeight + monthGap;
@@ -37,7 +36,6 @@ export const PeriodCalendar = ({
   markedDates,
   onDayPress,
 }: PeriodCalendarProps) => {
-  const locale = useAppSelector((state) => state.internationalization.languages.activeLanguage);
   const monthsBack = isSingleDay ? 0 : 1;
   const [months, setMonths] = useState(() => monthsBetween(-monthsBack, 24));
   const today = dayjs().format('YYYY-MM-DD');
@@ -59,7 +57,6 @@ export const PeriodCalendar = ({
       renderItem={({ item }) => (
         <MonthView
           month={item}
-          locale={locale}
           today={today}
           marked={marked}
           isSingleDay={isSingleDay}
