@@ -33,11 +33,30 @@ export const detourOn = (
       () => false,
     );
 
-  /** Every tap so far: going forward again repeats those since the page that back led to. */
-  const trail: { on: string; control: Locator }[] = [];
+  const lists = find('combobox').filter({ visible: true });
+  const fields = find('textbox').filter({ visible: true });
+  const valuesOf = (controls: Locator) =>
+    controls.evaluateAll((all) => all.map((each) => (each as HTMLInputElement).value));
+  const readEntries = async () => ({
+    chosen: await valuesOf(lists),
+    typed: await valuesOf(fields),
+  });
+  type Entries = Awaited<ReturnType<typeof readEntries>>;
+  /** Chooses and types again what the page has lost. */
+  const enterAgain = async ({ chosen, typed }: Entries) => {
+    if ((await lists.count()) === chosen.length)
+      for (const [index, value] of chosen.entries()) await lists.nth(index).selectOption(value);
+    if ((await fields.count()) === typed.length)
+      for (const [index, value] of typed.entries()) {
+        if (!(await fields.nth(index).inputValue())) await fields.nth(index).fill(value);
+      }
+  };
+
+  /** Every tap so far, with what the fields held: going forward again repeats those since the page that back led to. */
+  const trail: { on: string; control: Locator; entries: Entries }[] = [];
   const backAndForth: Detour = async (control, tap) => {
     const from = await where();
-    trail.push({ on: from, control });
+    trail.push({ on: from, control, entries: await readEntries() });
     await tap(control);
     const to = await settle();
     if (to === from || !(await arrow.count()) || skipped.test(to)) return;
@@ -51,7 +70,9 @@ export const detourOn = (
     }
     let again = back;
     for (const earlier of trail.slice(first)) {
-      if (again !== to) await tap(earlier.control);
+      if (again === to) break;
+      await enterAgain(earlier.entries);
+      await tap(earlier.control);
       again = await settle();
     }
     if (again !== to) await note(`forward again to "${again}", NOT to "${to}"`);
