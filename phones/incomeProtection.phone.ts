@@ -1,10 +1,12 @@
+import { screen } from '@testing-library/react-native';
 import { paymentsOf } from '../server/payments';
 import { incomeProtection } from '../server/questionnaires/canadianLife';
 import { openApp } from './support/app';
 import { attribution } from '@/platform/attribution';
 
 test('A Canadian buys income protection with hospital cash, and analytics hears what was paid', async () => {
-  const { account, goOn, openProduct, pay, press, see, tick } = await openApp({ province: 'AB' });
+  const app = await openApp({ province: 'AB' });
+  const { agency, account, goOn, openProduct, pay, press, see, tick } = app;
   await openProduct('toptab:p:life', 'ca:life_home:button:income_protection_insurance');
   await tick('Marie');
   await goOn();
@@ -14,6 +16,16 @@ test('A Canadian buys income protection with hospital cash, and analytics hears 
     await goOn();
   }
   await tick(incomeProtection.questions[3]!.answers[1]!.text.en!, 'radio');
+  agency.faults.push({
+    path: '/policies/life/income-protection-ca/pricing/quote',
+    kind: 'odd',
+    reply: [{ personId: 0, pricing: [{ planCode: 'INCOME_PROTECTION_1', price: null }] }],
+  });
+  await goOn();
+  await see('ci_coverage:p:insured_title');
+  // Without a price there is nothing to agree to.
+  expect(screen.getAllByRole('button', { name: 'Continue' }).at(-1)).toBeDisabled();
+  await press('button:go_back');
   await goOn();
   await see('ci_coverage:p:insured_title');
   await goOn();

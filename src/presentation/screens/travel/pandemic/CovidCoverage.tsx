@@ -54,6 +54,7 @@ export const CovidCoverage = () => {
       title="covid_coverage:p:title"
       lead={<LeadText text="covid_coverage:p:text_500K" />}
       total={totalPrice}
+      isContinueDisabled={!totalPrice}
       onContinue={quote}
     >
       <InsuredPeople

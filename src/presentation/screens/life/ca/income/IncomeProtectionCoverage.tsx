@@ -65,6 +65,7 @@ export const IncomeProtectionCoverage = () => {
       lead={<LeadText text={`${keys}:text`} />}
       total={totalPrice}
       period="month"
+      isContinueDisabled={!totalPrice}
       onContinue={mayBuyHospitalCash ? openOffer : quote}
     >
       <InsuredPeople

@@ -61,6 +61,7 @@ export const KidsCoverage = () => {
       lead={<LeadText text={`${keys}:text`} />}
       total={totalPrice}
       period="year"
+      isContinueDisabled={!totalPrice}
       onContinue={quote}
       onBack={onBack}
     >
