@@ -8,6 +8,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TabRoutes } from './routes';
 import { TabIcon } from './TabIcon';
 import { TrackedNavigation } from './TrackedNavigation';
+import { TabClaimsScreens } from './stacks/TabClaimsScreens';
+import { TabContactScreens } from './stacks/TabContactScreens';
+import { TabHomeScreens } from './stacks/TabHomeScreens';
+import { TabMyPoliciesScreens } from './stacks/TabMyPoliciesScreens';
+import { TabProfileScreens } from './stacks/TabProfileScreens';
 import { Covered } from '@/presentation/components/overlays/Covered';
 import { colors, fonts, moderateScale } from '@/presentation/theme';
 import { isAndroid, isIphone8, isTablet } from '@/presentation/theme/device';
@@ -31,41 +36,31 @@ const tabs: Tab[] = [
     name: 'tab-home',
     title: 'bottomtab:p:home',
     icon: 'navigationhome',
-    getComponent: () =>
-      (require('./stacks/TabHomeScreens') as typeof import('./stacks/TabHomeScreens'))
-        .TabHomeScreens,
+    getComponent: () => TabHomeScreens,
   },
   {
     name: 'tab-claims',
     title: 'bottomtab:p:claims',
     icon: 'navigationclaim',
-    getComponent: () =>
-      (require('./stacks/TabClaimsScreens') as typeof import('./stacks/TabClaimsScreens'))
-        .TabClaimsScreens,
+    getComponent: () => TabClaimsScreens,
   },
   {
     name: 'tab-my-policies',
     title: 'bottomtab:p:my_policies',
     icon: 'navigationpolicies',
-    getComponent: () =>
-      (require('./stacks/TabMyPoliciesScreens') as typeof import('./stacks/TabMyPoliciesScreens'))
-        .TabMyPoliciesScreens,
+    getComponent: () => TabMyPoliciesScreens,
   },
   {
     name: 'tab-contact',
     title: 'bottomtab:p:contact',
     icon: 'navigationcontact',
-    getComponent: () =>
-      (require('./stacks/TabContactScreens') as typeof import('./stacks/TabContactScreens'))
-        .TabContactScreens,
+    getComponent: () => TabContactScreens,
   },
   {
     name: 'tab-profile',
     title: 'bottomtab:p:profile',
     icon: 'navigationprofile',
-    getComponent: () =>
-      (require('./stacks/TabProfileScreens') as typeof import('./stacks/TabProfileScreens'))
-        .TabProfileScreens,
+    getComponent: () => TabProfileScreens,
   },
 ];
 

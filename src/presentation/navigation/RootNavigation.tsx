@@ -1,34 +1,24 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState, type ComponentType } from 'react';
+import { AuthenticatedAreaNavigator } from './AuthenticatedAreaNavigator';
 import { countFailedStart, useForgetFailedStarts } from './failedStarts';
 import { isSignedIn } from './signedIn';
+import { UnauthenticatedAreaNavigator } from './stacks/UnauthenticatedAreaNavigator';
 import { startUp } from './startUp';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
 import { ErrorBoundary } from '@/presentation/components/overlays/ErrorBoundary';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
+import { WelcomeScreen } from '@/presentation/screens/entry/Welcome';
+import { ProductsScreen } from '@/presentation/screens/home/Products';
 import { useAppSelector } from '@/state/hooks';
-import { persistor, store, type RootState } from '@/state/store';
+import { persistor, store } from '@/state/store';
 
 /** Saving what the agency sends at the start would delay the first screen. */
 const resumeSaving = persistor.hold();
 
 /** Begun before anything is drawn: the agency can answer meanwhile. */
 const started = startUp();
-
-/** Each loads when it is first shown. */
-const areas = {
-  get signedIn(): ComponentType {
-    return (
-      require('./AuthenticatedAreaNavigator') as typeof import('./AuthenticatedAreaNavigator')
-    ).AuthenticatedAreaNavigator;
-  },
-  get signedOut(): ComponentType {
-    return (
-      require('./stacks/UnauthenticatedAreaNavigator') as typeof import('./stacks/UnauthenticatedAreaNavigator')
-    ).UnauthenticatedAreaNavigator;
-  },
-};
 
 /**
  * The page for developers that the browser's path names, if any. The bundler evaluates this condition and leaves `dev/`
@@ -41,17 +31,15 @@ const DevPage: ComponentType | undefined =
       )
     : undefined;
 
-/** What the customer sees first, with the navigation around it. */
-const firstScreens = {
-  signedIn: () => [areas.signedIn, require('@/presentation/screens/home/Products')],
-  signedOut: () => [areas.signedOut, require('@/presentation/screens/entry/Welcome')],
-};
-
-const areaOf = (state: RootState) => (isSignedIn(state) ? 'signedIn' : 'signedOut');
+/** Reads the code of what the customer sees first, with the navigation around it. */
+const loadFirstScreen = () =>
+  isSignedIn(store.getState())
+    ? [AuthenticatedAreaNavigator, ProductsScreen]
+    : [UnauthenticatedAreaNavigator, WelcomeScreen];
 
 const CurrentArea = () => {
-  const area = useAppSelector(areaOf);
-  const Area = DevPage ?? areas[area];
+  const isCustomer = useAppSelector(isSignedIn);
+  const Area = DevPage ?? (isCustomer ? AuthenticatedAreaNavigator : UnauthenticatedAreaNavigator);
   useForgetFailedStarts();
   return (
     <CustomModalProvider>
@@ -63,8 +51,8 @@ const CurrentArea = () => {
 export const RootNavigation = () => {
   const [isStarting, setStarting] = useState(true);
   useEffect(() => {
-    // Reading the first screen's code takes a moment, and the app is waiting for the agency anyway.
-    firstScreens[areaOf(store.getState())]();
+    // It takes a moment, and the app is waiting for the agency anyway.
+    loadFirstScreen();
     void started.finally(() => setStarting(false));
   }, []);
   useEffect(() => {

@@ -5,10 +5,9 @@ import { createStackNavigator } from './stackNavigator';
 import { useSystemBack } from '@/presentation/hooks/systemBack';
 
 /**
- * A stack's screens by route, each loaded when it is first opened. The first row is the initial route. `Outer` names the
- * routes of the surrounding stacks that these screens lead to.
- *
- *     calendar: () => (require('@/…/Calendar') as typeof import('@/…/Calendar')).CalendarScreen,
+ * A stack's screens by route, as `calendar: () => CalendarScreen`. Being functions, they leave a screen's code alone until
+ * it is first opened. The first row is the initial route. `Outer` names the routes of the surrounding stacks that these
+ * screens lead to.
  */
 export type Screens<Routes extends ParamListBase, Outer extends ParamListBase = Routes> = {
   [Name in keyof Routes]: () => ComponentType<NativeStackScreenProps<Routes & Outer, Name>>;

@@ -5,73 +5,47 @@ import { genderAndSmokingUS } from '@/presentation/screens/life/shared/genderAnd
 import { applicantQuestions } from '@/presentation/screens/life/us/applicantQuestions';
 import { healthQuestions } from '@/presentation/screens/life/us/healthQuestions';
 import { replacementQuestions } from '@/presentation/screens/life/us/accident/replacementQuestions';
+import { FitnessQuestionUS } from '@/presentation/screens/life/shared/FitnessQuestion';
+import { TermLifeEstimateUS } from '@/presentation/screens/life/shared/TermLifeEstimate';
+import { BeneficiaryUS } from '@/presentation/screens/life/shared/beneficiaries/Beneficiary';
+import { BeneficiaryConfirmUS } from '@/presentation/screens/life/us/BeneficiaryConfirmUS';
+import { BindingStop } from '@/presentation/screens/life/us/BindingStop';
+import { CIUpsellUS } from '@/presentation/screens/life/us/CIUpsellUS';
+import { ConfirmApplication } from '@/presentation/screens/life/us/ConfirmApplication';
+import { ContactAgent } from '@/presentation/screens/life/us/ContactAgent';
+import { HealthInfo } from '@/presentation/screens/life/us/HealthInfo';
+import { LetsGetStarted } from '@/presentation/screens/life/us/LetsGetStarted';
+import { LifeInsurersUS } from '@/presentation/screens/life/us/LifeInsurersUS';
+import { TermLifeCoverageUS } from '@/presentation/screens/life/us/TermLifeCoverageUS';
+import { ADDCoverageUS } from '@/presentation/screens/life/us/accident/ADDCoverageUS';
 
 /** Buying term life or accidental death insurance in the USA. Both start by asking who is insured. */
 export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>(
   {
-    LifeInsurers: () =>
-      (
-        require('@/presentation/screens/life/us/LifeInsurersUS') as typeof import('@/presentation/screens/life/us/LifeInsurersUS')
-      ).LifeInsurersUS,
-    BindingStop: () =>
-      (
-        require('@/presentation/screens/life/us/BindingStop') as typeof import('@/presentation/screens/life/us/BindingStop')
-      ).BindingStop,
-    ContactAgent: () =>
-      (
-        require('@/presentation/screens/life/us/ContactAgent') as typeof import('@/presentation/screens/life/us/ContactAgent')
-      ).ContactAgent,
+    LifeInsurers: () => LifeInsurersUS,
+    BindingStop: () => BindingStop,
+    ContactAgent: () => ContactAgent,
 
     // Term life: the estimate
     ...genderAndSmokingUS,
-    FitnessQuestion: () =>
-      (
-        require('@/presentation/screens/life/shared/FitnessQuestion') as typeof import('@/presentation/screens/life/shared/FitnessQuestion')
-      ).FitnessQuestionUS,
-    TermLifeEstimate: () =>
-      (
-        require('@/presentation/screens/life/shared/TermLifeEstimate') as typeof import('@/presentation/screens/life/shared/TermLifeEstimate')
-      ).TermLifeEstimateUS,
+    FitnessQuestion: () => FitnessQuestionUS,
+    TermLifeEstimate: () => TermLifeEstimateUS,
 
     // Term life: the application
-    LetsGetStarted: () =>
-      (
-        require('@/presentation/screens/life/us/LetsGetStarted') as typeof import('@/presentation/screens/life/us/LetsGetStarted')
-      ).LetsGetStarted,
-    HealthInfo: () =>
-      (
-        require('@/presentation/screens/life/us/HealthInfo') as typeof import('@/presentation/screens/life/us/HealthInfo')
-      ).HealthInfo,
+    LetsGetStarted: () => LetsGetStarted,
+    HealthInfo: () => HealthInfo,
     ...applicantQuestions,
     ...healthQuestions,
 
     // Term life: coverage and beneficiaries
-    TermLifeCoverage: () =>
-      (
-        require('@/presentation/screens/life/us/TermLifeCoverageUS') as typeof import('@/presentation/screens/life/us/TermLifeCoverageUS')
-      ).TermLifeCoverageUS,
-    Beneficiary: () =>
-      (
-        require('@/presentation/screens/life/shared/beneficiaries/Beneficiary') as typeof import('@/presentation/screens/life/shared/beneficiaries/Beneficiary')
-      ).BeneficiaryUS,
-    BeneficiaryConfirm: () =>
-      (
-        require('@/presentation/screens/life/us/BeneficiaryConfirmUS') as typeof import('@/presentation/screens/life/us/BeneficiaryConfirmUS')
-      ).BeneficiaryConfirmUS,
-    CIUpsell: () =>
-      (
-        require('@/presentation/screens/life/us/CIUpsellUS') as typeof import('@/presentation/screens/life/us/CIUpsellUS')
-      ).CIUpsellUS,
-    ConfirmApplication: () =>
-      (
-        require('@/presentation/screens/life/us/ConfirmApplication') as typeof import('@/presentation/screens/life/us/ConfirmApplication')
-      ).ConfirmApplication,
+    TermLifeCoverage: () => TermLifeCoverageUS,
+    Beneficiary: () => BeneficiaryUS,
+    BeneficiaryConfirm: () => BeneficiaryConfirmUS,
+    CIUpsell: () => CIUpsellUS,
+    ConfirmApplication: () => ConfirmApplication,
 
     // Accidental death
-    ADDCoverageUS: () =>
-      (
-        require('@/presentation/screens/life/us/accident/ADDCoverageUS') as typeof import('@/presentation/screens/life/us/accident/ADDCoverageUS')
-      ).ADDCoverageUS,
+    ADDCoverageUS: () => ADDCoverageUS,
     ...replacementQuestions,
   },
   { preloads: ['TermLifeEstimate', 'TermLifeCoverage', 'ADDCoverageUS'] },

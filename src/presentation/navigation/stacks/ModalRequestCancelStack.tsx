@@ -4,33 +4,33 @@ import {
   PolicyModalContext,
   type PolicyModalHandlers,
 } from '@/presentation/screens/policies/policyModal';
-
-const cancellation = () =>
-  require('@/presentation/screens/policies/cancellation') as typeof import('@/presentation/screens/policies/cancellation');
+import { ContactWallet } from '@/presentation/screens/policies/ContactWallet';
+import { PolicyDetails } from '@/presentation/screens/policies/PolicyDetails';
+import {
+  DateScreen,
+  NoticeScreen,
+  ReasonScreen,
+  ReceivedScreen,
+  TravelDateScreen,
+} from '@/presentation/screens/policies/cancellation';
 
 const Stack = createFlowStack<PolicyRoutes>(
   {
-    PolicyDetails: () =>
-      (
-        require('@/presentation/screens/policies/PolicyDetails') as typeof import('@/presentation/screens/policies/PolicyDetails')
-      ).PolicyDetails,
-    ExceedFundsNotice: () => cancellation().NoticeScreen,
-    EffectiveDate: () => cancellation().TravelDateScreen,
-    CancelReason: () => cancellation().ReasonScreen,
-    CancelReceived: () => cancellation().ReceivedScreen,
-    CancellationNoticeLife: () => cancellation().NoticeScreen,
-    EffectiveDateLife: () => cancellation().DateScreen,
-    CancelReasonLife: () => cancellation().ReasonScreen,
-    CancelReceivedLife: () => cancellation().ReceivedScreen,
-    CancellationNoticePandemic: () => cancellation().NoticeScreen,
-    CancellationNoticeProperty: () => cancellation().NoticeScreen,
-    EffectiveDateProperty: () => cancellation().DateScreen,
-    CancelReasonProperty: () => cancellation().ReasonScreen,
-    CancelReceivedProperty: () => cancellation().ReceivedScreen,
-    ContactWallet: () =>
-      (
-        require('@/presentation/screens/policies/ContactWallet') as typeof import('@/presentation/screens/policies/ContactWallet')
-      ).ContactWallet,
+    PolicyDetails: () => PolicyDetails,
+    ExceedFundsNotice: () => NoticeScreen,
+    EffectiveDate: () => TravelDateScreen,
+    CancelReason: () => ReasonScreen,
+    CancelReceived: () => ReceivedScreen,
+    CancellationNoticeLife: () => NoticeScreen,
+    EffectiveDateLife: () => DateScreen,
+    CancelReasonLife: () => ReasonScreen,
+    CancelReceivedLife: () => ReceivedScreen,
+    CancellationNoticePandemic: () => NoticeScreen,
+    CancellationNoticeProperty: () => NoticeScreen,
+    EffectiveDateProperty: () => DateScreen,
+    CancelReasonProperty: () => ReasonScreen,
+    CancelReceivedProperty: () => ReceivedScreen,
+    ContactWallet: () => ContactWallet,
   },
   { lastPages: ['CancelReceived', 'CancelReceivedLife', 'CancelReceivedProperty'] },
 );

@@ -1,62 +1,41 @@
-import type { FlowRoutes } from '@/presentation/navigation/routes';
-import { createFlowStack } from '@/presentation/navigation/createFlowStack';
-import { ClosableFlow } from '@/presentation/navigation/ClosableFlow';
+import { LifeCAStack } from './LifeCAStack';
+import { LifeUSStack } from './LifeUSStack';
+import { PropertyUSStack } from './PropertyUSStack';
+import { TravelCAStack } from './TravelCAStack';
+import { TravelUSStack } from './TravelUSStack';
 import { Analytics } from '@/services/analytics';
+import { ClosableFlow } from '@/presentation/navigation/ClosableFlow';
+import { createFlowStack } from '@/presentation/navigation/createFlowStack';
+import type { FlowRoutes } from '@/presentation/navigation/routes';
+import { FinishedPurchaseScreen, QuoteSummaryScreen } from '@/presentation/screens/checkout';
+import { BindingStopScreen } from '@/presentation/screens/flow/BindingStop';
+import { CalendarScreen } from '@/presentation/screens/flow/Calendar';
+import { CustomScreen } from '@/presentation/screens/flow/CustomScreen';
+import { InsuredSelectionScreen } from '@/presentation/screens/flow/InsuredSelection';
+import { ProductIntroductionScreen } from '@/presentation/screens/flow/Introduction';
+import { MultiProvidersScreen } from '@/presentation/screens/flow/MultiProviders';
+import { PaymentPlanScreen } from '@/presentation/screens/flow/PaymentPlan';
+import { QuestionnaireScreen } from '@/presentation/screens/flow/Questionnaire';
+import { QuoteScreen } from '@/presentation/screens/flow/Quote';
 
 const Stack = createFlowStack<FlowRoutes>(
   {
-    introduction: () =>
-      (
-        require('@/presentation/screens/flow/Introduction') as typeof import('@/presentation/screens/flow/Introduction')
-      ).ProductIntroductionScreen,
-    multi_providers_screen: () =>
-      (
-        require('@/presentation/screens/flow/MultiProviders') as typeof import('@/presentation/screens/flow/MultiProviders')
-      ).MultiProvidersScreen,
-    insured_selection: () =>
-      (
-        require('@/presentation/screens/flow/InsuredSelection') as typeof import('@/presentation/screens/flow/InsuredSelection')
-      ).InsuredSelectionScreen,
-    questionnaire: () =>
-      (
-        require('@/presentation/screens/flow/Questionnaire') as typeof import('@/presentation/screens/flow/Questionnaire')
-      ).QuestionnaireScreen,
-    binding_stop: () =>
-      (
-        require('@/presentation/screens/flow/BindingStop') as typeof import('@/presentation/screens/flow/BindingStop')
-      ).BindingStopScreen,
-    calendar: () =>
-      (
-        require('@/presentation/screens/flow/Calendar') as typeof import('@/presentation/screens/flow/Calendar')
-      ).CalendarScreen,
-    'custom-screen': () =>
-      (
-        require('@/presentation/screens/flow/CustomScreen') as typeof import('@/presentation/screens/flow/CustomScreen')
-      ).CustomScreen,
-    quote: () =>
-      (
-        require('@/presentation/screens/flow/Quote') as typeof import('@/presentation/screens/flow/Quote')
-      ).QuoteScreen,
-    choose_your_payment_plan: () =>
-      (
-        require('@/presentation/screens/flow/PaymentPlan') as typeof import('@/presentation/screens/flow/PaymentPlan')
-      ).PaymentPlanScreen,
-    'quote-summary': () =>
-      (
-        require('@/presentation/screens/checkout') as typeof import('@/presentation/screens/checkout')
-      ).QuoteSummaryScreen,
-    'finished-purchase': () =>
-      (
-        require('@/presentation/screens/checkout') as typeof import('@/presentation/screens/checkout')
-      ).FinishedPurchaseScreen,
-    'life-us-stack': () => (require('./LifeUSStack') as typeof import('./LifeUSStack')).LifeUSStack,
-    'travel-us-stack': () =>
-      (require('./TravelUSStack') as typeof import('./TravelUSStack')).TravelUSStack,
-    'life-ca-stack': () => (require('./LifeCAStack') as typeof import('./LifeCAStack')).LifeCAStack,
-    'travel-ca-stack': () =>
-      (require('./TravelCAStack') as typeof import('./TravelCAStack')).TravelCAStack,
-    'property-us-stack': () =>
-      (require('./PropertyUSStack') as typeof import('./PropertyUSStack')).PropertyUSStack,
+    introduction: () => ProductIntroductionScreen,
+    multi_providers_screen: () => MultiProvidersScreen,
+    insured_selection: () => InsuredSelectionScreen,
+    questionnaire: () => QuestionnaireScreen,
+    binding_stop: () => BindingStopScreen,
+    calendar: () => CalendarScreen,
+    'custom-screen': () => CustomScreen,
+    quote: () => QuoteScreen,
+    choose_your_payment_plan: () => PaymentPlanScreen,
+    'quote-summary': () => QuoteSummaryScreen,
+    'finished-purchase': () => FinishedPurchaseScreen,
+    'life-us-stack': () => LifeUSStack,
+    'travel-us-stack': () => TravelUSStack,
+    'life-ca-stack': () => LifeCAStack,
+    'travel-ca-stack': () => TravelCAStack,
+    'property-us-stack': () => PropertyUSStack,
   },
   // What is bought can't be quoted again.
   { lastPages: ['finished-purchase'] },

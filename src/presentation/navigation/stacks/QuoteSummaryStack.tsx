@@ -6,6 +6,7 @@ import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import { ClosableFlow } from '@/presentation/navigation/ClosableFlow';
 import { updateIsLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
+import { FinishedPurchaseScreen, QuoteSummaryScreen } from '@/presentation/screens/checkout';
 
 type CartRoutes = { Loading: undefined } & CheckoutRoutes;
 
@@ -23,14 +24,11 @@ const Loading = ({ navigation }: NativeStackScreenProps<CartRoutes, 'Loading'>) 
   return <LoadingIndicator />;
 };
 
-const checkout = () =>
-  require('@/presentation/screens/checkout') as typeof import('@/presentation/screens/checkout');
-
 const Stack = createFlowStack<CartRoutes>(
   {
     Loading: () => Loading,
-    'quote-summary': () => checkout().QuoteSummaryScreen,
-    'finished-purchase': () => checkout().FinishedPurchaseScreen,
+    'quote-summary': () => QuoteSummaryScreen,
+    'finished-purchase': () => FinishedPurchaseScreen,
   },
   { lastPages: ['finished-purchase'] },
 );

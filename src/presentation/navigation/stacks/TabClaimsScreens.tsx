@@ -1,8 +1,6 @@
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
+import { ClaimsScreen } from '@/presentation/screens/claims/Claims';
 
 export const TabClaimsScreens = createFlowStack<{ claims: undefined }>({
-  claims: () =>
-    (
-      require('@/presentation/screens/claims/Claims') as typeof import('@/presentation/screens/claims/Claims')
-    ).ClaimsScreen,
+  claims: () => ClaimsScreen,
 });

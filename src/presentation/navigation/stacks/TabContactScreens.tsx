@@ -1,8 +1,6 @@
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
+import { ContactScreen } from '@/presentation/screens/contact/Contact';
 
 export const TabContactScreens = createFlowStack<{ contact: undefined }>({
-  contact: () =>
-    (
-      require('@/presentation/screens/contact/Contact') as typeof import('@/presentation/screens/contact/Contact')
-    ).ContactScreen,
+  contact: () => ContactScreen,
 });

@@ -1,9 +1,7 @@
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { HomeRoutes } from '@/presentation/navigation/routes';
+import { ProductsScreen } from '@/presentation/screens/home/Products';
 
 export const TabHomeScreens = createFlowStack<HomeRoutes>({
-  products: () =>
-    (
-      require('@/presentation/screens/home/Products') as typeof import('@/presentation/screens/home/Products')
-    ).ProductsScreen,
+  products: () => ProductsScreen,
 });

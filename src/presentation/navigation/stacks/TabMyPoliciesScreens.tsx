@@ -1,8 +1,6 @@
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
+import { MyPoliciesScreen } from '@/presentation/screens/policies/MyPolicies';
 
 export const TabMyPoliciesScreens = createFlowStack<{ MyPoliciesScreen: undefined }>({
-  MyPoliciesScreen: () =>
-    (
-      require('@/presentation/screens/policies/MyPolicies') as typeof import('@/presentation/screens/policies/MyPolicies')
-    ).MyPoliciesScreen,
+  MyPoliciesScreen: () => MyPoliciesScreen,
 });

@@ -1,8 +1,6 @@
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
+import { ProfileScreen } from '@/presentation/screens/profile/Profile';
 
 export const TabProfileScreens = createFlowStack<{ profile: undefined }>({
-  profile: () =>
-    (
-      require('@/presentation/screens/profile/Profile') as typeof import('@/presentation/screens/profile/Profile')
-    ).ProfileScreen,
+  profile: () => ProfileScreen,
 });

@@ -1,22 +1,14 @@
 import { pandemicQuestions } from '@/presentation/screens/travel/pandemic/pandemicQuestions';
+import { CovidCoverage } from '@/presentation/screens/travel/pandemic/CovidCoverage';
+import { TravelBindingStop } from '@/presentation/screens/travel/shared/TravelBindingStop';
+import { TripDatesScreen } from '@/presentation/screens/travel/shared/TripDates';
+import { TripTravellersScreen } from '@/presentation/screens/travel/shared/TripTravellers';
 
 /** The rows that the travel stacks of both countries have. They come first, since both open on the travellers. */
 export const sharedTravelScreens = {
-  TripTravellers: () =>
-    (
-      require('@/presentation/screens/travel/shared/TripTravellers') as typeof import('@/presentation/screens/travel/shared/TripTravellers')
-    ).TripTravellersScreen,
-  TripDates: () =>
-    (
-      require('@/presentation/screens/travel/shared/TripDates') as typeof import('@/presentation/screens/travel/shared/TripDates')
-    ).TripDatesScreen,
+  TripTravellers: () => TripTravellersScreen,
+  TripDates: () => TripDatesScreen,
   ...pandemicQuestions,
-  CovidCoverage: () =>
-    (
-      require('@/presentation/screens/travel/pandemic/CovidCoverage') as typeof import('@/presentation/screens/travel/pandemic/CovidCoverage')
-    ).CovidCoverage,
-  BindingStop: () =>
-    (
-      require('@/presentation/screens/travel/shared/TravelBindingStop') as typeof import('@/presentation/screens/travel/shared/TravelBindingStop')
-    ).TravelBindingStop,
+  CovidCoverage: () => CovidCoverage,
+  BindingStop: () => TravelBindingStop,
 };
