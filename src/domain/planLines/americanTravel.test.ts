@@ -26,7 +26,7 @@ test.each<[string, string, PersonPricing[], string | undefined, [number?, (numbe
   [
     'a state with a code of its own',
     'velko-usa-plus',
-    together(['TCSEG', 0, 80], ['TCSG2', 250, 70], ['101', 0, 60]),
+    together(['TCSEG', 0, 80], ['TCSG2', 250, 70], ['101', 0, 60], ['NEW', 0, 50]),
     '101',
     [
       [0, 80],
@@ -65,4 +65,25 @@ test.each<[string, string, PersonPricing[]]>([
   expect(() => americanTravelLines([traveller], reply, flowType, (key) => key)).toThrow(
     'The prices lack',
   );
+});
+
+test('only deductibles that everybody has a price for are offered, each with one line', () => {
+  const item = (deductable?: number, price?: number) => ({ planCode: 'TCSEG', deductable, price });
+  const reply: PersonPricing[] = [
+    { personId: 4, pricing: [item(undefined, 60), item(0, 80), item(250, 70), item(500, 65)] },
+    { personId: 5, pricing: [item(0, 90), item(0, 95), item(250), item(500, 75), item(1000, 50)] },
+  ];
+  const travellers = [traveller, { ...traveller, id: 5 }];
+  const priced = americanTravelLines(travellers, reply, 'velko-usa-plus', (key) => key).travellers;
+  const prices = priced.map(({ pricing }) => pricing?.map((line) => [line.deductible, line.price]));
+  expect(prices).toEqual([
+    [
+      [0, 80],
+      [500, 65],
+    ],
+    [
+      [0, 90],
+      [500, 75],
+    ],
+  ]);
 });

@@ -1,6 +1,7 @@
 import { entriesOf, needed, withLines } from './lines';
 import type { PolicyTraveller } from '@/domain/people';
 import type { PersonPricing, PlanLine, PriceItem } from '@/domain/pricing';
+import { specialStatePlanCode } from '@/domain/travel/usPlans';
 
 type TextKey = `pricing_usa:p:${'travel_medical_insurance' | `deductible_${0 | 250 | 500 | 1000}`}`;
 type Texts = (key: TextKey) => string;
@@ -24,37 +25,51 @@ const lineOf = (
   prex: false,
 });
 
-/** Lines of one traveller, and the plan code under which the cover is sold. */
-type Offer = (entries: PersonPricing[], text: Texts) => { lines: PlanLine[]; planCode: string };
+/** What can be sold to one traveller, and the plan code under which it is quoted. */
+type Offer = (entries: PersonPricing[]) => {
+  items: PriceItem[];
+  textOf: (item: PriceItem) => TextKey;
+  planCode: string;
+};
+
+const plansInsideUsa = ['TCSEG', 'TCSG2', 'TCSEH'];
 
 /** In some states the same cover is sold under a code of its own, which comes last. */
-const insideUsa: Offer = ([entry], text) => {
+const insideUsa: Offer = ([entry]) => {
   const { pricing } = needed(entry, 'a traveller');
-  const items = pricing.filter(({ planCode }) => ['TCSEG', 'TCSG2', 'TCSEH'].includes(planCode));
+  const ofPlans = (codes: string[]) => pricing.filter(({ planCode }) => codes.includes(planCode));
   return {
-    lines: items.map((item) => lineOf(item, text('pricing_usa:p:travel_medical_insurance'))),
-    planCode: pricing.at(-1)?.planCode ?? '',
+    items: ofPlans(plansInsideUsa),
+    textOf: () => 'pricing_usa:p:travel_medical_insurance',
+    planCode: ofPlans([...plansInsideUsa, specialStatePlanCode]).at(-1)?.planCode ?? '',
   };
 };
 
 /** Each deductible has an entry of its own. The one of 100 isn't sold. */
-const abroad: Offer = (entries, text) => {
-  const items = entries
+const abroad: Offer = (entries) => ({
+  items: entries
     .flatMap(({ pricing }) => pricing.slice(0, 1))
-    .filter(({ planCode, deductable }) => planCode === 'PPLIG' && deductable !== 100);
-  const lines = items.map((item) =>
-    lineOf(
-      item,
-      text(deductibleTexts[item.deductable ?? 0] ?? 'pricing_usa:p:travel_medical_insurance'),
-    ),
-  );
-  return {
-    lines: lines.sort((one, other) => (one.deductible ?? 0) - (other.deductible ?? 0)),
-    planCode: 'PPLIG',
-  };
+    .filter(({ planCode, deductable }) => planCode === 'PPLIG' && deductable !== 100)
+    .sort((one, other) => (one.deductable ?? 0) - (other.deductable ?? 0)),
+  textOf: ({ deductable = 0 }) =>
+    deductibleTexts[deductable] ?? 'pricing_usa:p:travel_medical_insurance',
+  planCode: 'PPLIG',
+});
+
+/** One item for each deductible. A plan that doesn't name its deductible has none, unless others name theirs. */
+const oneForEachDeductible = (items: PriceItem[]) => {
+  const priced = items.filter(({ price }) => price !== undefined);
+  const named = priced.filter(({ deductable }) => deductable !== undefined);
+  const deductibles = named.map(({ deductable }) => deductable);
+  return named.length
+    ? named.filter(({ deductable }, place) => deductibles.indexOf(deductable) === place)
+    : priced.slice(0, 1);
 };
 
-/** Throws unless every traveller has a price without a deductible, which is the plan that is offered first. */
+/**
+ * Offers the deductibles for which every traveller has a price. Throws without a price for no deductible, which is the
+ * plan that is offered first.
+ */
 export const americanTravelLines = (
   travellers: readonly PolicyTraveller[],
   reply: readonly PersonPricing[],
@@ -64,14 +79,18 @@ export const americanTravelLines = (
   const offer = flowType.includes('velko-international') ? abroad : insideUsa;
   let planCode = '';
   const priced = withLines(travellers, (traveller) => {
-    const entries = entriesOf(traveller, reply).filter(({ prex }) => !prex);
-    const offered = offer(entries, text);
-    needed(
-      offered.lines.find(({ enabled }) => enabled),
-      'a plan for a traveller',
-    );
+    const offered = offer(entriesOf(traveller, reply).filter(({ prex }) => !prex));
     planCode = offered.planCode;
-    return offered.lines;
+    return oneForEachDeductible(offered.items).map((item) =>
+      lineOf(item, text(offered.textOf(item))),
+    );
   });
-  return { travellers: priced, planCode };
+  const isForEverybody = ({ deductible }: PlanLine) =>
+    priced.every(({ pricing }) => pricing?.some((line) => line.deductible === deductible));
+  const shared = withLines(priced, ({ pricing }) => pricing?.filter(isForEverybody));
+  needed(
+    shared[0]?.pricing?.find(({ enabled }) => enabled),
+    'a plan for every traveller',
+  );
+  return { travellers: shared, planCode };
 };

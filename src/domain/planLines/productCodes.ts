@@ -1,11 +1,15 @@
 /** Term life has a code for each number of years. */
-export const canadianTermLife = [
+const canadianTermLife = [
   'TERM_LIFE_CA_10',
   'TERM_LIFE_CA_15',
   'TERM_LIFE_CA_20',
   'TERM_LIFE_CA_25',
 ];
-export const americanTermLife = ['TERM_LIFE_US_10', 'TERM_LIFE_US_20', 'TERM_LIFE_US_30'];
+const americanTermLife = ['TERM_LIFE_US_10', 'TERM_LIFE_US_20', 'TERM_LIFE_US_30'];
+
+/** The insurers can add a number of years at any time. */
+export const isTermLife = (planCode: string, country: 'CA' | 'US') =>
+  planCode.startsWith(`TERM_LIFE_${country}_`);
 
 export const pandemicCodeOf = (country: string) =>
   country === 'CA' ? 'MSHCA_PAN_1' : 'MSHUS_PAN_1';

@@ -28,7 +28,7 @@ const summary = (lines: ProductPlanLine[] = []) =>
 test.each<[flowType: string, PriceItem[], string[]]>([
   [
     'group-life-insurance',
-    [item('IA_LIFE', 50000), item('IA_LIFE', 100000), item('IA_CI', 25000)],
+    [item('IA_NEW', 9000), item('IA_LIFE', 50000), item('IA_LIFE', 100000), item('IA_CI', 25000)],
     ['IA_LIFE 100000', 'IA_LIFE 50000 *', 'IA_CI 25000'],
   ],
   [
@@ -51,7 +51,11 @@ test.each<[flowType: string, PriceItem[], string[]]>([
     [item('HOSPITAL_CASH_1', 50), item('HOSPITAL_CASH_1', 75), item('INCOME_PROTECTION_1', 375)],
     ['INCOME_PROTECTION_1 375', 'HOSPITAL_CASH_1 75 *', 'HOSPITAL_CASH_1 50'],
   ],
-  ['term-life-insurance', [item('TERM_LIFE_CA_15', 250000)], ['TEACHERS_LIFE 250000 *']],
+  [
+    'term-life-insurance',
+    [item('TERM_LIFE_CA_30', 250000), item('WHOLE_LIFE_CA', 50000)],
+    ['TEACHERS_LIFE 250000 *'],
+  ],
 ])('what is on at first in %s', (flowType, items, expected) => {
   const [priced] = lifeLines([person(0)], reply(...items), flowType, text);
   expect(summary(priced?.pricing)).toEqual(expected);
@@ -86,25 +90,33 @@ test.each([
   ]);
 });
 
-test('a family price is counted once and covers every child', () => {
-  const entries = [{ personId: 1, pricing: [item('MSHCA_KID_1', 10000, 138)] }];
-  const priced = kidsLines([person(1), person(2), person(3)], entries, text);
-  expect(priced.map(({ pricing }) => pricing)).toMatchObject(
-    [138, 0, 0].map((price) => [{ code: 'MSHCA_KID_1', price, coverage: 10000, enabled: true }]),
-  );
-});
-
-test('pandemic cover of both countries', () => {
-  const [priced] = pandemicLines([person(0)], reply(item('MSHUS_PAN_1', 500000, 99)), text);
-  expect(priced?.pricing).toMatchObject([{ code: 'MSHUS_PAN_1', price: 99, enabled: true }]);
-  const unpriced = { planCode: 'MSHUS_PAN_1', coverageLimits: [{ limit: 500000 }] };
-  expect(() => pandemicLines([person(0)], reply(unpriced), text)).toThrow('The prices lack');
-});
-
-test('a family’s price for pandemic cover can come with one traveller alone', () => {
+describe.each([
+  ['MSHCA_KID_1', kidsLines],
+  ['MSHUS_PAN_1', pandemicLines],
+])('%s', (code, linesOf) => {
   const family = [person(0), person(5), person(6)];
-  const priced = pandemicLines(family, reply(item('MSHCA_PAN_1', 500000, 198)), text);
-  expect(priced.map(({ pricing }) => pricing?.map(({ price }) => price))).toEqual([[198], [], []]);
+  const pricesFor = (personId: number | null, ...pricing: PriceItem[]) => ({ personId, pricing });
+  const priced = item(code, 10000, 138);
+  const unknown = item('MSHCA_NEW_1', 25000, 99);
+  const prices = (reply: PersonPricing[], isFamily: boolean) =>
+    linesOf(family, reply, isFamily, text).map(({ pricing }) =>
+      pricing?.map((line) => [line.code, line.price, line.enabled]),
+    );
+
+  test.each([null, 5, 6])(
+    'a family’s price covers everybody, also if it comes with %s',
+    (payer) => {
+      const lines = prices([pricesFor(payer, priced, unknown)], true);
+      expect(lines).toEqual(family.map(({ id }) => [[code, id === (payer ?? 0) ? 138 : 0, true]]));
+    },
+  );
+
+  test.each<[string, boolean, PersonPricing[]]>([
+    ['somebody has no price of their own', false, [pricesFor(null, priced), pricesFor(5, priced)]],
+    ['the whole family has none', true, [pricesFor(null, unknown)]],
+  ])('nobody is insured if %s', (_, isFamily, reply) => {
+    expect(() => prices(reply, isFamily)).toThrow('The prices lack');
+  });
 });
 
 describe('choosing an amount', () => {

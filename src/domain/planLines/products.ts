@@ -1,5 +1,5 @@
 import { entriesOf, needed, withLines } from './lines';
-import { americanTermLife, canadianTermLife, pandemicCodes } from './productCodes';
+import { isTermLife, pandemicCodes } from './productCodes';
 import { cents } from '@/domain/money';
 import type { PolicyInsurer, PolicyTraveller } from '@/domain/people';
 import type {
@@ -21,7 +21,7 @@ type Plan = Pick<ProductPlanLine, 'code' | 'name' | 'enabled'>;
 const lineOf = (plan: Plan, { price, tax, coverageLimits }: PriceItem): ProductPlanLine => ({
   ...plan,
   displayText: plan.name,
-  price: price ?? 0,
+  price: needed(price, 'the price of a plan'),
   tax: tax ?? 0,
   coverage: coverageLimits?.[0]?.limit ?? 0,
 });
@@ -47,15 +47,10 @@ type LifePlan = {
   isFirstOnly?: boolean;
 };
 
-const groupLife: LifePlan = {
-  text: 'pricing:p:life_insurance',
-  code: 'IA_LIFE',
-  flow: 'group-life-insurance',
-  isFirstOnly: true,
-};
 const termLife: LifePlan = { text: 'pricing:p:life_insurance', code: 'TEACHERS_LIFE', flow: '' };
 
 const lifePlans: Partial<Record<string, LifePlan>> = {
+  IA_LIFE: { text: 'pricing:p:life_insurance', flow: 'group-life-insurance', isFirstOnly: true },
   IA_CI: {
     text: 'pricing:p:critical_illness_insurance',
     flow: 'critical-illness-insurance',
@@ -73,8 +68,11 @@ const lifePlans: Partial<Record<string, LifePlan>> = {
     amount: 75,
   },
   AIG_US_ADD: { text: 'accident_insurance_us:p:title', flow: 'accident-insurance-usa' },
-  ...Object.fromEntries(canadianTermLife.map((code) => [code, termLife])),
 };
+
+/** Undefined for a plan that the app doesn't know: it can't be shown or sold as another one. */
+const lifePlanOf = ({ planCode }: PriceItem) =>
+  isTermLife(planCode, 'CA') ? termLife : lifePlans[planCode];
 
 const beginsEnabled = (plan: LifePlan, item: PriceItem, index: number, flowType: string) =>
   (plan.amount === undefined || plan.amount === insuredAmount(item)) &&
@@ -91,30 +89,21 @@ export const lifeLines = (
   withLines(persons, (person) =>
     entriesOf(person, reply)
       .flatMap(({ pricing }) =>
-        pricing.map((item, index) => {
-          const plan = lifePlans[item.planCode] ?? groupLife;
-          const enabled = beginsEnabled(plan, item, index, flowType);
-          return lifeLineOf(
-            { code: plan.code ?? item.planCode, name: text(plan.text), enabled },
-            item,
-          );
-        }),
+        pricing
+          .flatMap((item) => {
+            const plan = lifePlanOf(item);
+            return plan ? [{ item, plan }] : [];
+          })
+          .map(({ item, plan }, index) => {
+            const enabled = beginsEnabled(plan, item, index, flowType);
+            return lifeLineOf(
+              { code: plan.code ?? item.planCode, name: text(plan.text), enabled },
+              item,
+            );
+          }),
       )
       .sort(highestFirst),
   );
-
-/** Pairs each item with its plan. An item with an unknown code takes the plan of the item before it. */
-const withPlans = (
-  items: readonly PriceItem[],
-  codes: readonly string[],
-  { name, code }: { name: string; code?: string },
-) => {
-  let plan: Plan = { code: '', name: '', enabled: false };
-  return items.map((item) => {
-    if (codes.includes(item.planCode)) plan = { code: code ?? item.planCode, name, enabled: true };
-    return { item, plan };
-  });
-};
 
 const itemsOf = (person: PolicyInsurer | PolicyTraveller, reply: readonly PersonPricing[]) =>
   entriesOf(person, reply).flatMap(({ pricing }) => pricing);
@@ -127,7 +116,9 @@ const riderLine = (
   name: string,
 ): ProductPlanLine => ({
   ...lineOf({ code: 'CI', name, enabled: isIncluded }, product),
-  price: isIncluded ? 0 : cents(needed(product.price, 'critical illness') - (life.price ?? 0)),
+  price: isIncluded
+    ? 0
+    : cents(needed(product.price, 'critical illness') - needed(life.price, 'term life')),
   coverage: limit,
 });
 
@@ -138,55 +129,69 @@ export const americanTermLifeLines = (
   rider?: CriticalIllnessRider | null,
   riderIncluded = false,
 ) =>
-  withLines(persons, (person) =>
-    withPlans(itemsOf(person, reply), americanTermLife, {
-      name: text('pricing:p:life_insurance'),
-      code: 'OCCIDENTAL_LIFE',
-    })
-      .flatMap(({ item, plan }) => {
+  withLines(persons, (person) => {
+    const illness = text('pricing:p:critical_illness_insurance');
+    const plan = { code: 'OCCIDENTAL_LIFE', name: text('pricing:p:life_insurance'), enabled: true };
+    return itemsOf(person, reply)
+      .filter(({ planCode }) => isTermLife(planCode, 'US'))
+      .flatMap((item) => {
         const life = lifeLineOf(plan, item);
-        const illness = text('pricing:p:critical_illness_insurance');
         return rider ? [life, riderLine(rider, item, riderIncluded, illness)] : [life];
       })
-      .sort(highestFirst),
-  );
+      .sort(highestFirst);
+  });
 
-const insuredLines = (...plans: Parameters<typeof withPlans>) =>
-  withPlans(...plans).map(({ item, plan }) => ({
-    ...lineOf(plan, item),
-    coverage: insuredAmount(item),
-  }));
+type FamilyOffer = { codes: readonly string[]; name: string; isFamily: boolean };
+
+/**
+ * Lines of a product that a family can buy together. The family's price may come with any one of them: it covers the
+ * others, who then have the same plan for nothing. Throws if somebody else has no price.
+ */
+const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
+  persons: readonly Person[],
+  reply: readonly PersonPricing[],
+  { codes, name, isFamily }: FamilyOffer,
+) => {
+  const priced = withLines(persons, (person) =>
+    itemsOf(person, reply)
+      .filter(({ planCode }) => codes.includes(planCode))
+      .map((item) => ({
+        ...lineOf({ code: item.planCode, name, enabled: true }, item),
+        coverage: insuredAmount(item),
+      })),
+  );
+  const paid = needed(
+    priced.find(({ pricing }) => pricing?.some(({ price }) => price)),
+    'a plan that costs something',
+  );
+  const included = isFamily
+    ? paid.pricing?.map((line) => ({ ...line, price: 0, tax: 0 }))
+    : undefined;
+  return withLines(priced, ({ pricing }) =>
+    pricing?.length ? pricing : needed(included, 'a plan for everybody'),
+  );
+};
 
 export const pandemicLines = (
   travellers: readonly PolicyTraveller[],
   reply: readonly PersonPricing[],
+  isFamily: boolean,
   text: Texts,
-) => {
-  const name = text('pricing:p:covid_insurance');
-  const priced = withLines(travellers, (traveller) =>
-    insuredLines(itemsOf(traveller, reply), pandemicCodes, { name }),
-  );
-  // A family's price can come with one traveller and include the others. Without any, all would be shown as "Included".
-  needed(
-    priced.flatMap(({ pricing = [] }) => pricing).find(({ enabled, price }) => enabled && price),
-    'pandemic cover',
-  );
-  return priced;
-};
+) =>
+  familyLines(travellers, reply, {
+    codes: pandemicCodes,
+    name: text('pricing:p:covid_insurance'),
+    isFamily,
+  });
 
 export const kidsLines = (
   children: readonly PolicyInsurer[],
   reply: readonly PersonPricing[],
+  isFamily: boolean,
   text: Texts,
-) => {
-  const name = text('pricing:p:kids_insurance');
-  let lines: ProductPlanLine[] = [];
-  return withLines(children, (child) => {
-    const entry = entriesOf(child, reply).at(-1);
-    lines = entry
-      ? insuredLines([needed(entry.pricing[0], 'a child')], ['MSHCA_KID_1'], { name })
-      : // A family price comes with the first child and covers the others too.
-        lines.map((line) => ({ ...line, price: 0, tax: 0 }));
-    return lines;
+) =>
+  familyLines(children, reply, {
+    codes: ['MSHCA_KID_1'],
+    name: text('pricing:p:kids_insurance'),
+    isFamily,
   });
-};

@@ -52,13 +52,23 @@ export const readAmounts = <Reply>(reply: Reply) => {
   return reply;
 };
 
-/** Reads what each person would pay for each plan. Null names the account holder; elsewhere it means nothing. */
-export const readPrices = (body: unknown) => {
+/**
+ * Reads what each person would pay for each plan of a trip, whose items can have other amounts than a `price`. Null names
+ * the account holder; elsewhere it means nothing.
+ */
+export const readTripPrices = (body: unknown) => {
   const given = withoutNullFields(body, ['personId']);
   const prices = readNestedList<PersonPricing>(given, 'pricing');
   for (const { pricing } of prices ?? []) readAmounts(pricing);
   return prices;
 };
+
+/** The same for every other product. What has no price can't be bought, so it is left out: nobody may see it as free. */
+export const readPrices = (body: unknown) =>
+  readTripPrices(body)?.map((entry) => ({
+    ...entry,
+    pricing: entry.pricing.filter(({ price }) => typeof price === 'number'),
+  }));
 
 /** Only a waived questionnaire may lack its questions: otherwise a purchase would go on as if they were answered. */
 export const readQuestionnaire = (body: unknown) => {

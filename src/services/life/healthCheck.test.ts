@@ -52,7 +52,12 @@ describe('in the USA', () => {
   const healthy = {
     'health-info': { body: { bmi: 22 } },
     tags: weighing(150),
-    pricing: { body: { applicationNumber: 7, pricing: prices('T_30', 'T_10', 'T_20') } },
+    pricing: {
+      body: {
+        applicationNumber: 7,
+        pricing: prices('TERM_LIFE_US_30', 'TERM_LIFE_US_10', 'TERM_LIFE_US_20'),
+      },
+    },
   };
   beforeEach(() => start('life-insurance-usa'));
 
@@ -70,7 +75,7 @@ describe('in the USA', () => {
     expect(await checkHealthUS()).toBe(result);
     expect(hasToast()).toBe(result === undefined);
     expect(Object.keys(life().priceEstimate)).toEqual(
-      result === 'passed' ? ['T_10', 'T_20', 'T_30'] : [],
+      result === 'passed' ? ['TERM_LIFE_US_10', 'TERM_LIFE_US_20', 'TERM_LIFE_US_30'] : [],
     );
   });
 

@@ -3,6 +3,7 @@ import { processQuestionnaires } from '@/domain/answers';
 import { isTermLifeValidBmi, passesHealthCheck } from '@/domain/fitness';
 import { groupBy, sortObject } from '@/domain/lists';
 import type { HealthInfo } from '@/domain/people';
+import { isTermLife } from '@/domain/planLines/productCodes';
 import type { PersonPricing } from '@/domain/pricing';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
@@ -40,9 +41,9 @@ const sendHealthInfo = async (info: Partial<HealthInfo>) => {
   return { person, bmi };
 };
 
-/** The priced items of an estimate by plan code. Without any it shows a toast and returns undefined. */
-const estimateIn = (reply: readonly PersonPricing[]) => {
-  const items = reply[0]?.pricing ?? [];
+/** The term plans of an estimate by plan code. Without any it shows a toast and returns undefined. */
+const estimateIn = (reply: readonly PersonPricing[], country: 'CA' | 'US') => {
+  const items = (reply[0]?.pricing ?? []).filter(({ planCode }) => isTermLife(planCode, country));
   if (items.length > 0) return groupBy(items, 'planCode');
   showFailure();
   return undefined;
@@ -87,7 +88,7 @@ export const checkHealthCA = async (): Promise<HealthCheck> => {
   if (!isTerm) return 'passed';
 
   const reply = await RestApi.life.getTermLifeEstimate(person.id);
-  const estimate = reply && estimateIn(reply);
+  const estimate = reply && estimateIn(reply, 'CA');
   if (!estimate) return undefined;
   store.dispatch(updatedTermLifeEstimated(estimate));
   return 'passed';
@@ -104,7 +105,7 @@ export const checkHealthUS = async (): Promise<HealthCheck> => {
 
   const firstHealth = processQuestionnaires(selectUSAnswers(store.getState()), ['health1']);
   const reply = await RestApi.life.getUSTermLifeEstimate(sent.person.id, firstHealth);
-  const estimate = reply && estimateIn(reply.pricing);
+  const estimate = reply && estimateIn(reply.pricing, 'US');
   if (!reply || !estimate) return undefined;
   // A records check belongs to its application: after going back, a new application needs its own.
   if (reply.applicationNumber !== store.getState().newPolicy.life.applicationNumber) {

@@ -1,6 +1,13 @@
 import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import { readList, readPrices, readQuote, readRecord, readStored } from '@/services/http/replies';
+import {
+  readList,
+  readPrices,
+  readQuote,
+  readRecord,
+  readStored,
+  readTripPrices,
+} from '@/services/http/replies';
 import type { PurchaseReply } from '@/domain/payments';
 import type { Policy, PolicyPerson } from '@/domain/policies';
 import { type PandemicInput, pandemicPricing } from '@/domain/quoteBodies/pandemic';
@@ -23,7 +30,7 @@ const getFilteredPolicies = (status: string) => {
 export const PolicyApi = {
   getPricing: (trip: TripPricing) =>
     checkedQuery(
-      readPrices,
+      readTripPrices,
       API.GET_PRICING,
       'POST',
       tripPricing(trip, {

@@ -137,6 +137,12 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     ],
     [{ personId: '0', pricing: [{ planCode: '101', price: 12.5, modifiers: { deductible: -3 } }] }],
   ],
+  [
+    'a plan without a price',
+    prices,
+    [{ pricing: [{ price: null }, { price: 'N/A' }, { price: 0 }] }],
+    [{ pricing: [{ price: 0 }] }],
+  ],
   ['cover', needs, { recommended_coverage: '50000.00' }, { recommended_coverage: 50000 }],
   ['an estimate', () => life.getUSTermLifeEstimate(0, []), { applicationNumber: 1 }, undefined],
   ['questions', questions, {}, undefined],

@@ -18,7 +18,8 @@ type Reply = readonly PersonPricing[];
 type Travellers = readonly PolicyTraveller[];
 type Insurers = readonly PolicyInsurer[];
 
-const flowType = () => store.getState().newPolicy.flowType ?? '';
+const purchase = () => store.getState().newPolicy;
+const flowType = () => purchase().flowType ?? '';
 
 /**
  * These turn a pricing reply into the lines of each person, in the language in use, and reject a reply that lacks a
@@ -38,7 +39,7 @@ export const generateUSPolicies = async (travellers: Travellers, reply: Reply) =
 };
 
 export const generateCovidPolicies = async (travellers: Travellers, reply: Reply) =>
-  pandemicLines(travellers, reply, strings);
+  pandemicLines(travellers, reply, purchase().travel.familyPlan, strings);
 
 export const generateCALifePolicies = async (insurers: Insurers, reply: Reply) =>
   lifeLines(insurers, reply, flowType(), strings);
@@ -51,7 +52,7 @@ export const generateUSALifePolicies = async (
 ) => americanTermLifeLines(insurers, reply, strings, rider, riderIncluded);
 
 export const generateCAKidsPolicies = async (insurers: Insurers, reply: Reply) =>
-  kidsLines(insurers, reply, strings);
+  kidsLines(insurers, reply, purchase().life.siblingsPlan, strings);
 
 export const getPandemicProductCode = () => pandemicCodeOf(getCountryResidence());
 
