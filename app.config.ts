@@ -62,7 +62,7 @@ const config: ExpoConfig = {
     googleServicesFile: build.firebaseIos,
     userInterfaceStyle: 'light',
     supportsTablet: true,
-    // Layouts are computed once, and an iPad app that can share the screen must rotate.
+    // An iPad app that can share the screen must rotate. From iOS 27 on, windows can be resized all the same.
     requireFullScreen: true,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${app.linkHost}`],

@@ -1,4 +1,5 @@
 import { journey } from './support/journey';
+import { tripQuestionSteps } from './support/tripQuestions';
 
 journey('A laptop shows the app at a phone’s size, a tablet at its own', async ({ page }) => {
   const browser = page.context().browser()!;
@@ -18,3 +19,28 @@ journey('A laptop shows the app at a phone’s size, a tablet at its own', async
   expect(await widthOfPopup({ width: 1280, height: 800 }, false)).toBe(390);
   expect(await widthOfPopup({ width: 820, height: 1180 }, true)).toBe(820);
 });
+
+journey(
+  'While its window changes, a product stays open and nothing of it is cut',
+  async (customer) => {
+    const { page, button, choice, press, step, photograph, systemBack } = customer;
+    const trip = tripQuestionSteps(customer);
+    await step('chooses who travels', () => trip.open('home:button:multi_trip', 'Marie'));
+    for (const [name, width, height] of [
+      ['unfolds the phone', 690, 829],
+      ['makes the window small', 300, 480],
+      ['has the first window again', 390, 844],
+    ] as const) {
+      await step(name, async () => {
+        await page.setViewportSize({ width, height });
+        expect(await choice('Marie').isChecked()).toBe(true);
+        await photograph(name);
+        await press('button:close');
+        await button('yes').waitFor();
+        await photograph(`${name}, with a popup`);
+        await systemBack();
+      });
+    }
+  },
+  { customer: {} },
+);

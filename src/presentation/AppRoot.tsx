@@ -3,6 +3,7 @@ import { AppState, LogBox, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
+import { FittedInsets, FittedWindow } from './components/layouts/FittedWindow';
 import { RootNavigation } from './navigation/RootNavigation';
 import { theme } from './theme';
 import { persistor, store } from '@/state/store';
@@ -20,9 +21,13 @@ export const AppRoot = () => {
     <SafeAreaProvider>
       <Provider store={store}>
         <ThemeProvider theme={theme}>
-          <View role="main" style={{ flex: 1 }}>
-            <RootNavigation />
-          </View>
+          <FittedInsets>
+            <View role="main" style={{ flex: 1 }}>
+              <FittedWindow>
+                <RootNavigation />
+              </FittedWindow>
+            </View>
+          </FittedInsets>
         </ThemeProvider>
       </Provider>
     </SafeAreaProvider>

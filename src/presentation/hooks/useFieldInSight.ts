@@ -1,5 +1,6 @@
 import { useEffect, useRef, type RefObject } from 'react';
 import { Keyboard, TextInput, type ScrollView, type View } from 'react-native';
+import { toAppPoints } from '@/presentation/components/layouts/FittedWindow';
 
 /**
  * Scrolls to the focused field when the keyboard comes, so that it stands `distance` above it and clear of what rises with
@@ -16,7 +17,10 @@ export const useFieldInSight = (scroll: RefObject<ScrollView | null>, distance?:
       scroll.current
         ?.getNativeScrollRef()
         ?.measureInWindow((_left, viewTop, _width, viewHeight) => {
-          const lowest = Math.min(viewHeight, endCoordinates.screenY - viewTop - distance);
+          const lowest = Math.min(
+            toAppPoints(viewHeight),
+            endCoordinates.screenY - toAppPoints(viewTop) - distance,
+          );
           field.measureLayout(page, (_x, top, _fieldWidth, height) => {
             // A high field shows its beginning.
             const y = Math.max(0, Math.min(top, top + height - lowest));

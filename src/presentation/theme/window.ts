@@ -6,7 +6,10 @@ const upright = ({ width, height }: ScaledSize) => ({
   height: Math.max(width, height),
 });
 
-/** The app's window, read once: it stays upright. A phone can lie on its side while a message or a link starts the app. */
+/**
+ * The window for which every size is computed, read once: the app stays upright. A phone can lie on its side while a message
+ * or a link starts the app. If the window changes later, `FittedWindow` scales what it shows.
+ */
 export const appWindow = upright(Dimensions.get('window'));
 
 /** The same with the system's bars, where Android doesn't count them to the window. */

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import type { WindowProps } from './types';
+import { FittedWindow } from '@/presentation/components/layouts/FittedWindow';
 import { useEscape } from '@/presentation/hooks/keyboard.web';
 
 /** The open windows, the topmost last. */
@@ -44,7 +45,7 @@ export const Window = ({ visible, onRequestClose, children }: WindowProps) => {
         tabIndex={-1}
         style={[StyleSheet.absoluteFill, { outlineStyle: 'solid', outlineWidth: 0 }]}
       >
-        {children}
+        <FittedWindow>{children}</FittedWindow>
       </View>,
       document.body,
     )
