@@ -62,11 +62,24 @@ const rowsOf = <Part>(
   };
 };
 
+/** The slice of each action. */
+const sliceOf = new Map<string, string>();
+
 /** A slice whose actions have an upper-case type and carry each argument under a name of its own. */
-export const classicSlice = <State extends object>(initialState: State) => {
+export const classicSlice = <State extends object>(name: string, initialState: State) => {
   const changes = new Map<string, Change<State, [UnknownAction]>>();
   return {
-    ...rowsOf(initialState, (type, change) => changes.set(type, change)),
+    ...rowsOf(initialState, (type, change) => {
+      const owner = sliceOf.get(type) ?? name;
+      // The store would run only one of them, or both for either.
+      if (changes.has(type) || owner !== name) {
+        throw new Error(
+          `The action "${type}" of the slice "${name}" exists in "${owner}" already.`,
+        );
+      }
+      sliceOf.set(type, name);
+      changes.set(type, change);
+    }),
     reducer: createReducer(initialState, (slice) =>
       slice.addMatcher(
         (action: UnknownAction) => changes.has(action.type),
@@ -98,6 +111,6 @@ const named = <Part>(name: string, rows: Rows<Part>): NamedRows<Part> => ({
 
 /** A slice whose actions are typed by its name and the creator's, with the argument in `payload`. */
 export const namedSlice = <State extends object>(name: string, initialState: State) => {
-  const slice = classicSlice(initialState);
+  const slice = classicSlice(name, initialState);
   return { ...named(name, slice), reducer: slice.reducer };
 };

@@ -2,7 +2,7 @@ import { classicSlice } from '@/state/slice';
 import type { FormattedTranslations, LocalizationMeta } from '@/config/texts';
 import type { AppSettings, GlobalSettings, ProductSettings } from '@/domain/serverSettings';
 
-const slice = classicSlice({
+const slice = classicSlice('appSettings', {
   global: {} as GlobalSettings,
   app: {} as AppSettings['app'],
   /** By provider. */

@@ -1,7 +1,7 @@
 import { classicSlice } from '@/state/slice';
 import type { Policy } from '@/domain/policies';
 
-const slice = classicSlice({
+const slice = classicSlice('policies', {
   activePolicies: [] as Policy[],
   expiredPolicies: [] as Policy[],
   /** The policy being viewed; empty for none. */

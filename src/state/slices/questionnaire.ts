@@ -68,7 +68,7 @@ const initialState = {
   },
 };
 
-const slice = classicSlice(initialState);
+const slice = classicSlice('questionnaire', initialState);
 
 export const updateNavigatedFrom = slice.set('UPDATE_NAVIGATED_FROM', 'navigatedFrom', 'from');
 export const updateTravellerId = slice.set('UPDATE_TRAVELLER_ID', 'travellerId', 'id');

@@ -23,7 +23,7 @@ const initialRenter = {
   } as PostalAddress,
 };
 
-const slice = classicSlice(initialRenter);
+const slice = classicSlice('renter', initialRenter);
 const property = slice.at('newProperty');
 
 /** The country can be written out already. */

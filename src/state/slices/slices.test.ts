@@ -13,6 +13,7 @@ import * as signUp from './signUp';
 import * as travellers from './travellers';
 import * as ui from './ui';
 import * as user from './user';
+import { classicSlice } from '@/state/slice';
 import { reducers, type RootState } from '@/state/store';
 import type { CrossSellMeta } from '@/domain/payments';
 import type { Traveller, UserProfile } from '@/domain/people';
@@ -476,4 +477,12 @@ test.each([
   [policy.resetPolicyTotalPrice(), { type: 'RESET_POLICY_TOTAL_PRICE', totalPrice: 0 }],
 ])('actions keep the names that others know: %j', (action, expected) => {
   expect(action).toEqual(expected);
+});
+
+test('two actions can’t have one name, in the same slice or in two', () => {
+  const travel = classicSlice('travel', { answer: '' });
+  travel.set('UPDATE_THIS_ANSWER', 'answer');
+  for (const slice of [travel, classicSlice('life', { answer: '' })]) {
+    expect(() => slice.set('UPDATE_THIS_ANSWER', 'answer')).toThrow('exists in "travel"');
+  }
 });

@@ -149,7 +149,7 @@ export const initialPolicy = {
 };
 export type NewPolicyState = typeof initialPolicy;
 
-export const slice = classicSlice(initialPolicy);
+export const slice = classicSlice('newPolicy', initialPolicy);
 
 type ChosenCard = Pick<typeof life, 'paymentCardId' | 'paymentCardLast4' | 'paymentCardBrand'>;
 
