@@ -37,6 +37,12 @@ const kits = {
     'The phone is reached through `@/platform/`, so that browsers and tests have their side.',
 };
 
+/** A colour written out, as a text or in a style. */
+const rawColour = '/^#[0-9a-f]{3,8}$|: #[0-9a-f]{3,8}\\b|rgba?\\(/i';
+const rawColours = [`Literal[value=${rawColour}]`, `TemplateElement[value.raw=${rawColour}]`].map(
+  (selector) => ({ selector, message: 'Take the colour from the palette, `theme/colors.ts`.' }),
+);
+
 module.exports = defineConfig([
   globalIgnores(['dist', 'android', 'ios', '.expo']),
   expo,
@@ -129,6 +135,7 @@ module.exports = defineConfig([
           message:
             'Write `(require(path) as typeof import(path)).Name`, so that the name is checked.',
         },
+        ...rawColours,
       ],
       'no-restricted-imports': [
         'error',
@@ -149,6 +156,10 @@ module.exports = defineConfig([
         },
       ],
     },
+  },
+  {
+    files: ['src/presentation/theme/**', 'src/presentation/**/*.test.*'],
+    rules: { 'no-restricted-syntax': 'off' },
   },
   {
     files: ['server/**', 'journeys/**', 'phones/**', 'scripts/**', '*.js', '*.ts'],

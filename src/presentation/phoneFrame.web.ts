@@ -1,3 +1,5 @@
+import { colors, translucent } from '@/presentation/theme/colors';
+
 const widestPhone = 480;
 
 /**
@@ -11,9 +13,9 @@ export const showInPhoneFrame = () => {
   frame.src = location.href;
   frame.style.cssText = `
     position: fixed; inset: 0; margin: auto; width: 390px; height: min(844px, 100% - 24px);
-    border: 0; border-radius: 20px; background: white; box-shadow: 0 4px 32px #14162c33`;
+    border: 0; border-radius: 20px; background: white; box-shadow: 0 4px 32px ${translucent(colors.greyXDark, 0.2)}`;
   frame.onload = () => frame.focus();
-  document.body.style.background = '#e9eaf0';
+  document.body.style.background = colors.moonrise;
   document.body.append(frame);
   return true;
 };

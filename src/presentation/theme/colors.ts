@@ -1,37 +1,31 @@
-/** The palette. Several names share a shade: a style uses the name that says what it colours. */
-export const colors = {
+/** Every shade, written once. */
+const shades = {
   background: '#F9F9F9',
   white: '#FFFFFF',
   whiteLight: '#FBFBFB',
   whiteXLight: '#F4F4F4',
   gin: '#E1EEE4',
-  alabaster: '#F9F9F9',
   black: '#000000',
   darkBlue: '#000A38',
   persianRose: '#F72697',
-  pink: '#F72697',
   darkPink: '#CF1278',
   classicRose: '#FBC8E4',
   illusion: '#F8A4D2',
   violetRed: '#EE2BA2',
   rose: '#D90075',
-  redViolet: '#CF1278',
   torchRed: '#FF0E2F',
   monza: '#D0021B',
   thunderbird: '#D11C19',
   mySin: '#FFAB19',
   downy: '#6BC9C9',
-  turquoise: '#6BC9C9',
   robinEggBlue: '#00B9B9',
   blueLight: '#35A1A1',
   conifer: '#93DB49',
   seaGreen: '#368D4A',
-  keppel: '#35A1A1',
   jungleGreen: '#2CA7A7',
   cosmos: '#FFD9DE',
   darkRed: '#D52036',
   walnut: '#6E4119',
-  wildSand: '#F4F4F4',
   silver: '#C5C5C5',
   porcelain: '#EFF2F3',
   athensGray: '#FAFBFC',
@@ -45,8 +39,6 @@ export const colors = {
   alto: '#D5D5D5',
   gallery: '#F0F0F0',
   grey: '#5D5F77',
-  greyLight: '#D0DAE0',
-  greyXXXlight: '#E5E5E5',
   greyMidDarkLight: '#5F617C',
   greyMidDarkMedium: '#54566F',
   greyDark: '#737387',
@@ -58,7 +50,6 @@ export const colors = {
   purpleXXGrey: '#292167',
   purpleXGrey: '#414356',
   purpleXXXXGrey: '#7E7E93',
-  purpleGrey: '#54566F',
   blackLight: '#13163C',
   blackXDark: '#151733',
   blackXXDark: '#16183B',
@@ -70,4 +61,43 @@ export const colors = {
   lightXYellow: '#FFF2CF',
   darkBrown: '#8B572A',
   amazon: '#DDF2F2',
+  catskill: '#F3F6F7',
+  ashGrey: '#919191',
+  shadowBlue: '#A0A2B3',
+  botticelli: '#D9E1E8',
+  moonrise: '#E9EAF0',
+  blush: '#FFDCEF',
+  apricot: '#FFCE81',
+  tallPoppy: '#B41E1E',
+  limeade: '#22B41E',
 } as const;
+
+/** The palette. Several names share a shade: a style uses the name that says what it colours. */
+export const colors = {
+  ...shades,
+  alabaster: shades.background,
+  pink: shades.persianRose,
+  redViolet: shades.darkPink,
+  turquoise: shades.downy,
+  keppel: shades.blueLight,
+  wildSand: shades.whiteXLight,
+  greyLight: shades.geyser,
+  greyXXXlight: shades.mercury,
+  purpleGrey: shades.greyMidDarkMedium,
+} as const;
+
+/** From the first colour to the last. */
+export const gradients = {
+  welcome: ['#FE84C6', '#E14495', '#AB0056'],
+  banner: ['#FF6EBC', '#AC0056'],
+  gold: ['#FAD961', '#FF9D03'],
+  rose: ['#F79CCA', '#F79CCA', colors.blush],
+  lagoon: ['#93D1D1', '#E2F9F9', '#E2F9F9'],
+  sand: [colors.apricot, '#FFF4CD', '#FFF4CD'],
+} as const;
+
+/** A colour of the palette that lets through what is behind it. */
+export const translucent = (color: string, opacity: number) =>
+  `${color}${Math.round(opacity * 255)
+    .toString(16)
+    .padStart(2, '0')}`;

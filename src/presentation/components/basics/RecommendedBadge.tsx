@@ -1,10 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { AppText } from './AppText';
-import { moderateScale } from '@/presentation/theme';
+import { gradients, moderateScale } from '@/presentation/theme';
 
-const vertical = { colors: ['#FAD961', '#FAD961', '#FF9D03'], locations: [0, 0.35, 1] } as const;
+const vertical = {
+  colors: [gradients.gold[0], ...gradients.gold],
+  locations: [0, 0.35, 1],
+} as const;
 const diagonal = {
-  colors: ['#FAD961', '#FF9D03'],
+  colors: gradients.gold,
   start: { x: 0, y: 0 },
   end: { x: 1, y: 1 },
 } as const;

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { colors } from '@/presentation/theme';
+import { colors, translucent } from '@/presentation/theme';
 
 /** A soft shadow straight below a view, drawn on Android too. */
 export const shadow = (
@@ -13,9 +13,7 @@ export const shadow = (
       offsetX: 0,
       offsetY: below,
       blurRadius,
-      color: `${color}${Math.round(opacity * 255)
-        .toString(16)
-        .padStart(2, '0')}`,
+      color: translucent(color, opacity),
     },
   ],
 });

@@ -1,7 +1,7 @@
 import { Touchable, type TouchableProps } from './Touchable';
 import { AppText, type AppTextProps } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { colors, moderateScale } from '@/presentation/theme';
+import { colors, moderateScale, radii } from '@/presentation/theme';
 import type { IconName } from '@/presentation/assets/icons';
 import { haptics } from '@/platform/haptics';
 
@@ -53,7 +53,7 @@ export const WideIconButton = ({
           justifyContent: 'center',
           gap: moderateScale(8),
           minHeight: moderateScale(customHeight),
-          borderRadius: moderateScale(6),
+          borderRadius: radii.wideButton,
           borderWidth: isLight ? 1 : 0,
           borderColor: colors.persianRose,
           backgroundColor: isLight ? colors.white : backgroundColor,

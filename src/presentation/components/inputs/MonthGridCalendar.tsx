@@ -5,7 +5,7 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { CircleButton } from '@/presentation/components/buttons/CircleButton';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
-import { moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
+import { colors, moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
 import { isIphoneSE, isTablet } from '@/presentation/theme/device';
 import { appWindow } from '@/presentation/theme/window';
 import { dayjs, formatWholeDay, localDay, type Day } from '@/domain/dates';
@@ -100,7 +100,7 @@ export const MonthGridCalendar = ({
             key={weekday}
             fontSize={14}
             mediumWeight
-            color="#919191"
+            color={colors.ashGrey}
             textAlign="center"
             style={{ width: cellSize }}
           >

@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Image } from '@/presentation/components/basics/Image';
 import { useAnimatedValue, useNativeDriver } from '@/presentation/components/basics/motion';
-import { moderateScale } from '@/presentation/theme';
+import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
 const size = 85;
 
 const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  opaque: { backgroundColor: 'rgba(240, 240, 240, 1)' },
+  opaque: { backgroundColor: colors.gallery },
   box: { width: moderateScale(size), height: moderateScale(size) },
 });
 

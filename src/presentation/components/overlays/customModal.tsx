@@ -11,6 +11,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Covered } from './Covered';
 import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 import { useIgnoresTaps } from '@/presentation/hooks/useIgnoresTaps';
+import { colors } from '@/presentation/theme';
 
 export type PopupOptions = {
   /** Called when system back or a tap beside the popup has closed it. */
@@ -40,7 +41,7 @@ export const PopupHostContext = createContext<PopupHost>({
 export const DimmedContext = createContext(false);
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black', opacity: 0.4 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.black, opacity: 0.4 },
   content: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });
 

@@ -37,7 +37,7 @@ const HistoryRow = ({ type, description }: AnalyticsHistoryEntry) => (
       style={{
         padding: moderateScale(4),
         borderRadius: moderateScale(4),
-        backgroundColor: type === 'SCREEN' ? '#FFDCEF' : '#FFCE81',
+        backgroundColor: type === 'SCREEN' ? colors.blush : colors.apricot,
       }}
     >
       <AppText fontSize={9} mediumWeight>

@@ -52,7 +52,7 @@ export const LegalDocumentModal = ({
           paddingBottom: Math.max(above, insets.bottom),
         }}
       >
-        <Card style={[{ transform: [{ scale }] }, shadow(4, 0.1, 6, '#14162C')]}>
+        <Card style={[{ transform: [{ scale }] }, shadow(4, 0.1, 6)]}>
           <CloseButton
             name="whiteclose"
             label="button:close"

@@ -1,11 +1,11 @@
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
-import { moderateScale } from '@/presentation/theme';
+import { colors, moderateScale, translucent } from '@/presentation/theme';
 
 export const Dim = styled.View`
   flex: 1;
-  background-color: rgba(0, 0, 0, 0.25);
+  background-color: ${translucent(colors.black, 0.25)};
 `;
 
 export const Card = styled(Animated.View)`
@@ -44,7 +44,7 @@ export const Paper = styled.ScrollView.attrs({
   flex: 1;
   margin: 0 ${moderateScale(12)}px;
   border-radius: 6px;
-  background-color: #f3f6f7;
+  background-color: ${colors.catskill};
 `;
 
 export const Footer = styled.View`

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { moderateScale } from '@/presentation/theme';
+import { moderateScale, radii } from '@/presentation/theme';
 
 export const Button = styled.Pressable<{ $isOutlined: boolean }>`
   min-height: ${moderateScale(60)}px;
@@ -8,7 +8,7 @@ export const Button = styled.Pressable<{ $isOutlined: boolean }>`
   align-items: center;
   justify-content: center;
   gap: ${moderateScale(5)}px;
-  border-radius: ${moderateScale(6)}px;
+  border-radius: ${radii.wideButton}px;
   border: ${({ $isOutlined }) => ($isOutlined ? moderateScale(2) : 0)}px solid
     ${({ theme }) => theme.colors.persianRose};
   background-color: ${({ theme, $isOutlined }) =>

@@ -1,7 +1,7 @@
 import { ButtonLight, ButtonRegular, TextDark, TextLight } from './styles';
 import { haptics } from '@/platform/haptics';
 import { usePressGuard } from '@/presentation/hooks/usePressGuard';
-import { moderateScale } from '@/presentation/theme';
+import { moderateScale, radii } from '@/presentation/theme';
 
 export type AppButtonProps = {
   text?: string;
@@ -35,7 +35,7 @@ export const AppButton = ({
     onPressIn: vibration ? () => haptics.tap() : undefined,
     disabled,
     $height: height,
-    $corner: fillArea ? 0 : 8,
+    $corner: fillArea ? 0 : radii.button,
   };
   return variant === 'light' ? (
     <ButtonLight {...button}>

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { ActiveBar, Bar, Line, Tab, TabSwitcherTitle, Titles } from './styles';
 import { glideLayout, useAnimatedValue } from '@/presentation/components/basics/motion';
+import { colors } from '@/presentation/theme';
 
 type TabSwitcherProps = {
   leftTitle?: string;
@@ -11,8 +12,6 @@ type TabSwitcherProps = {
   isCenterTitle?: boolean;
 };
 
-const dark = 'rgba(20, 22, 44, 1)';
-const pale = 'rgba(160, 162, 179, 1)';
 const between = (value: Animated.Value, from: string, to: string) =>
   value.interpolate({ inputRange: [0, 100], outputRange: [from, to] });
 
@@ -50,8 +49,16 @@ export const TabSwitcher = ({
   };
 
   const tabs = [
-    { side: 'left', title: leftTitle, color: between(leftColour, dark, pale) },
-    { side: 'right', title: rightTitle, color: between(rightColour, pale, dark) },
+    {
+      side: 'left',
+      title: leftTitle,
+      color: between(leftColour, colors.greyXDark, colors.shadowBlue),
+    },
+    {
+      side: 'right',
+      title: rightTitle,
+      color: between(rightColour, colors.shadowBlue, colors.greyXDark),
+    },
   ] as const;
   return (
     <View>

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { colors, moderateScale } from '@/presentation/theme';
+import { colors, gradients, moderateScale } from '@/presentation/theme';
 
 const height = moderateScale(30);
 
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 /** A yellow ribbon that starts at the page's left edge. */
 export const Ribbon = ({ text }: { text: string }) => (
   <LinearGradient
-    colors={['#FAD961', '#FF9D03']}
+    colors={gradients.gold}
     start={{ x: 0, y: 0 }}
     end={{ x: 1, y: 1 }}
     style={styles.ribbon}

@@ -3,7 +3,7 @@ import type { CalendarMonth } from './months';
 import { DayBox, DayNumber, DaySquare, EmptyDay, Month, MonthName, Week, Weekday } from './styles';
 import { colors, moderateScale } from '@/presentation/theme';
 import { formatWholeDay, localDay } from '@/domain/dates';
-import type { MarkedDates } from '@/domain/markedDates';
+import type { MarkedDates } from '@/presentation/components/inputs/markedDates';
 
 /** A browser and a phone have different names for a button that stays down. */
 const chosen = (isChosen: boolean) =>

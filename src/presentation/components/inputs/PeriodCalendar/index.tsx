@@ -5,7 +5,10 @@ import { MonthView, type CalendarLook } from './MonthView';
 import { dayHeight, headingHeight, monthGap, weekdaysHeight } from './styles';
 import { colors } from '@/presentation/theme';
 import { dayjs } from '@/domain/dates';
-import { generateColoredMarkedDates, type MarkedDates } from '@/domain/markedDates';
+import {
+  generateColoredMarkedDates,
+  type MarkedDates,
+} from '@/presentation/components/inputs/markedDates';
 
 const heightOf = ({ weeks }: CalendarMonth) =>
   headingHeight + weekdaysHeight + weeks.length * dayHeight + monthGap;

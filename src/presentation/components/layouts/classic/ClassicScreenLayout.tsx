@@ -18,7 +18,7 @@ const floatingButton = scale(isIphone8Plus ? 55 : isLatestIphone ? 95 : 60);
 
 const Body = styled.View<{ $wraps: boolean }>`
   flex: ${({ $wraps }) => ($wraps ? '0 1 auto' : '1 1 0')};
-  background-color: #fff;
+  background-color: ${LegacyColors.white};
 `;
 
 const FixedBody = styled.View<{ $wraps: boolean; $color?: string; $vertical: number }>`

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import styled from 'styled-components/native';
 import { Touchable, type TouchableProps } from '@/presentation/components/buttons/Touchable';
-import { moderateScaleUnrounded as scale } from '@/presentation/theme';
+import { moderateScaleUnrounded as scale, radii } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { shadow } from '@/presentation/components/basics/shadow';
 
@@ -10,7 +10,7 @@ const Square = styled(Touchable)<{ $width: number; $height: number; $hasGround: 
   height: ${({ $height }) => $height}px;
   align-items: center;
   justify-content: center;
-  border-radius: ${scale(6)}px;
+  border-radius: ${radii.wideButton}px;
   background-color: ${({ $hasGround }) => ($hasGround ? LegacyColors.white : 'transparent')};
 `;
 

@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
-import { moderateScale, spaces } from '@/presentation/theme';
+import { colors, moderateScale, spaces, translucent } from '@/presentation/theme';
 import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
 import { appWindow } from '@/presentation/theme/window';
 
@@ -18,7 +18,7 @@ export const Ground = styled.View<{ $dims: boolean }>`
   z-index: 100;
   align-items: center;
   justify-content: center;
-  background-color: ${({ $dims }) => ($dims ? 'rgba(0, 0, 0, 0.4)' : 'transparent')};
+  background-color: ${({ $dims }) => ($dims ? translucent(colors.black, 0.4) : 'transparent')};
 `;
 
 export const LargeCard = styled(Animated.View)`

@@ -64,7 +64,7 @@ const ToastBanner = () => {
           label="button:close"
           width={15}
           height={15}
-          color="#FFF"
+          color={colors.white}
           onPress={() => slide.leave()}
         />
       </Row>

@@ -3,7 +3,7 @@ import { BannerButton } from './BannerButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useBottomInset } from '@/presentation/hooks/useBottomInset';
-import { colors, spaces } from '@/presentation/theme';
+import { colors, gradients, spaces } from '@/presentation/theme';
 import type { FinishedPurchaseBanner } from '@/domain/checkout/finishedPurchase';
 import { productGroupOf, type Providers } from '@/domain/checkout/products';
 import type { I18nText } from '@/domain/texts';
@@ -76,7 +76,7 @@ export const Banner = ({ banner, shareableLink, closeModalHandler }: BannerProps
   const { isInvitation, title, footer, route } = offerOf(providers, banner);
   return (
     <LinearGradient
-      colors={['#FF6EBC', '#AC0056']}
+      colors={gradients.banner}
       style={{
         alignItems: 'center',
         paddingTop: 20,

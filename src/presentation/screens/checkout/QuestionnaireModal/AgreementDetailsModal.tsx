@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { NoticeCard } from '@/presentation/screens/checkout/parts/NoticeCard';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { useTexts } from '@/state/translation';
+import { colors, translucent } from '@/presentation/theme';
 
-const veil = { backgroundColor: 'rgba(255, 255, 255, 0.9)' };
+const veil = { backgroundColor: translucent(colors.white, 0.9) };
 
 /** Explains that ticking the box is an electronic signature. */
 export const AgreementDetailsModal = ({ closeModal }: { closeModal: () => void }) => {

@@ -4,7 +4,7 @@ import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { ClaimHeading } from '@/presentation/screens/claims/ClaimHeading';
 import { claimCards } from '@/presentation/screens/claims/claimTypes';
-import { colors, moderateScale } from '@/presentation/theme';
+import { colors, moderateScale, translucent } from '@/presentation/theme';
 import type { ClaimType } from '@/domain/policies/kinds';
 import { useTexts } from '@/state/translation';
 
@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     marginBottom: moderateScale(30),
     borderRadius: moderateScale(6),
     backgroundColor: colors.white,
-    boxShadow: '3px 4px 6px 2px rgba(0, 0, 0, 0.03)',
+    boxShadow: `3px 4px 6px 2px ${translucent(colors.black, 0.03)}`,
   },
   divider: { width: '95%', height: 1, alignSelf: 'center', backgroundColor: colors.wildSand },
   columns: { flexDirection: 'row', gap: moderateScale(10), paddingHorizontal: '2.5%' },

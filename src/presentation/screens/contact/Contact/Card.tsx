@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
-import { colors, moderateScale } from '@/presentation/theme';
+import { colors, moderateScale, translucent } from '@/presentation/theme';
 import { isTablet } from '@/presentation/theme/device';
 import type { IconName } from '@/presentation/assets/icons';
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     padding: moderateScale(isTablet ? 25 : 20),
     borderRadius: moderateScale(13),
     backgroundColor: colors.white,
-    boxShadow: `${shadowOffset}px ${shadowOffset}px 6px rgba(0, 0, 0, 0.12)`,
+    boxShadow: `${shadowOffset}px ${shadowOffset}px 6px ${translucent(colors.black, 0.12)}`,
   },
   badge: {
     position: 'absolute',

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { colors, moderateScale } from '@/presentation/theme';
+import { colors, moderateScale, translucent } from '@/presentation/theme';
 
 export const Wrapper = styled.Pressable`
   flex-direction: row;
@@ -49,5 +49,5 @@ export const HiddenInput = styled.TextInput.attrs({
   outline-style: solid;
   outline-width: 0;
   /* Android takes a fully transparent colour for none, and would draw the digits a second time in black. */
-  color: rgba(249, 249, 249, 0.01);
+  color: ${translucent(colors.background, 0.01)};
 `;

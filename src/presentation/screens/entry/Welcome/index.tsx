@@ -24,6 +24,7 @@ import { FinePrint, PrivacyPolicyModal, TermsOfServiceModal } from '@/presentati
 import { shadow } from '@/presentation/components/basics/shadow';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
+import { colors } from '@/presentation/theme';
 
 /** Asks for the country first, because texts, documents and products depend on it, then offers the ways to sign in. */
 export const WelcomeScreen = () => {
@@ -36,7 +37,7 @@ export const WelcomeScreen = () => {
 
   return (
     <Wrapper>
-      <GradientBackground style={shadow(5, 0.13, 10, '#000000')}>
+      <GradientBackground style={shadow(5, 0.13, 10, colors.black)}>
         <Houses />
       </GradientBackground>
       <Page>
@@ -45,7 +46,7 @@ export const WelcomeScreen = () => {
             aria-label={strings('signup_country_residence:p:title')}
             onPress={() => setIsLoginScreen(false)}
             $inset={top}
-            style={shadow(1, 0.2, 3, '#000000')}
+            style={shadow(1, 0.2, 3, colors.black)}
           >
             <Icon
               name={country === 'CA' ? 'flagca' : 'flagus'}

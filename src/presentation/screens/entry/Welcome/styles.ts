@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Image } from '@/presentation/components/basics/Image';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
-import { colors, moderateScale } from '@/presentation/theme';
+import { colors, gradients, moderateScale } from '@/presentation/theme';
 import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
 import { appWindow } from '@/presentation/theme/window';
 
@@ -17,7 +17,7 @@ export const Wrapper = styled.View`
 const GRADIENT_DATA = {
   gradientStart: { x: 2.5, y: 0.25 },
   gradientEnd: { x: 0, y: 1 },
-  gradientColors: ['#FE84C6', '#E14495', '#AB0056'],
+  gradientColors: gradients.welcome,
   gradientLocations: [0, 0.65, 1],
 } as const;
 

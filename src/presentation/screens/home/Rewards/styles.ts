@@ -2,7 +2,7 @@ import { Animated } from 'react-native';
 import styled from 'styled-components/native';
 import { Image } from '@/presentation/components/basics/Image';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
-import { moderateScale } from '@/presentation/theme';
+import { moderateScale, radii } from '@/presentation/theme';
 import { isAndroid, isTablet } from '@/presentation/theme/device';
 
 const besides = isTablet ? 30 : 25;
@@ -112,7 +112,7 @@ const ReferralButton = styled(Touchable)`
   height: ${moderateScale(52)}px;
   padding: 0 ${moderateScale(10)}px;
   border-width: 2px;
-  border-radius: 8px;
+  border-radius: ${radii.button}px;
   opacity: ${({ disabled }) => (disabled ? 0.4 : 1)};
 `;
 

@@ -5,7 +5,7 @@ import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal'
 import { shadow } from '@/presentation/components/basics/shadow';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { PolicyPicture } from '@/presentation/screens/policies/PolicyPicture';
-import { moderateScale, spaces } from '@/presentation/theme';
+import { colors, moderateScale, spaces, translucent } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import type { TranslationKey } from '@/config/texts';
 import { formatDay } from '@/domain/dates';
@@ -24,14 +24,14 @@ type StatusLook = {
 };
 
 const warning = {
-  border: 'rgba(180, 30, 30, 0.5)',
+  border: translucent(colors.tallPoppy, 0.5),
   fill: LegacyColors.cosmos,
   color: LegacyColors.redDanger,
 };
 
 const statuses: Record<PolicyStatus, StatusLook> = {
   active: {
-    border: 'rgba(34, 180, 30, 0.5)',
+    border: translucent(colors.limeade, 0.5),
     fill: LegacyColors.gin,
     color: LegacyColors.greenSuccess,
     message: 'ca:my_policies:my_policies:p:active',
@@ -47,7 +47,7 @@ const statuses: Record<PolicyStatus, StatusLook> = {
     action: 'ca:my_policies:my_policies:p:update_payment',
   },
   expired: {
-    border: '#D5D5D5',
+    border: colors.alto,
     fill: LegacyColors.alabaster,
     color: LegacyColors.black,
     message: 'policy:p:status:expired',

@@ -13,10 +13,10 @@ import { Covered } from '@/presentation/components/overlays/Covered';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import type { PolicyRoutes } from '@/presentation/navigation/policyRoutes';
-import { colors, moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
+import { colors, moderateScale, moderateScaleUnrounded, translucent } from '@/presentation/theme';
 import { baseMargin } from '@/presentation/theme/device';
 import { dayIn, dayjs, localDay } from '@/domain/dates';
-import { generateCancelLifeMarkedDates } from '@/domain/markedDates';
+import { generateCancelLifeMarkedDates } from '@/presentation/components/inputs/markedDates';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateCancelEffectiveDate } from '@/state/slices/policies';
 import { useTexts } from '@/state/translation';
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     justifyContent: 'center',
     paddingHorizontal: margin,
-    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+    backgroundColor: translucent(colors.white, 0.85),
   },
 });
 
@@ -39,7 +39,7 @@ const CancellationCalendarStyles = {
   weekdayFontSize: 14,
   dayFontSize: 16,
   daySquare: { width: moderateScale(38), height: moderateScale(38), borderRadius: 3 },
-  closedColor: '#d9e1e8',
+  closedColor: colors.botticelli,
 };
 
 const useEffectiveDate = () => {

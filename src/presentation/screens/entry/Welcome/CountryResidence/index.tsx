@@ -25,7 +25,7 @@ export const CountryResidence = ({ setIsLoginScreen }: CountryResidenceProps) =>
 
   const title = strings('signup_country_residence:p:title');
   return (
-    <CountryBox style={shadow(3, 0.13, 10, '#000000')}>
+    <CountryBox style={shadow(3, 0.13, 10, colors.black)}>
       <ScreenTitle aria-level={2}>{title}</ScreenTitle>
       <Spacer height={10} />
       <Countries aria-label={title}>

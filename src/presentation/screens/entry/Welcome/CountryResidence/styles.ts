@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
-import { moderateScale } from '@/presentation/theme';
+import { moderateScale, radii } from '@/presentation/theme';
 import { appWindow } from '@/presentation/theme/window';
 
 export const CountryBox = styled.View`
@@ -34,7 +34,7 @@ export const ContinueButton = styled(Touchable)`
   height: ${moderateScale(48)}px;
   align-items: center;
   justify-content: center;
-  border-radius: ${moderateScale(8)}px;
+  border-radius: ${radii.button}px;
   background-color: ${({ theme, disabled }) =>
     disabled ? theme.colors.classicRose : theme.colors.persianRose};
 `;

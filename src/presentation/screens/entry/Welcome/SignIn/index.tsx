@@ -28,7 +28,7 @@ export const SignIn = () => {
   const navigation = useNavigation<NativeStackNavigationProp<SignedOutRoutes>>();
   const signInWith = useSocialSignIn();
   return (
-    <Panel style={shadow(3, 0.13, 10, '#000000')}>
+    <Panel style={shadow(3, 0.13, 10, colors.black)}>
       {ways.map(({ name, icon, text }) => (
         <Fragment key={name}>
           <Way

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { moderateScale, spaces } from '@/presentation/theme';
+import { colors, moderateScale, spaces, translucent } from '@/presentation/theme';
 import { isTablet } from '@/presentation/theme/device';
 import { appWindow } from '@/presentation/theme/window';
 
@@ -27,7 +27,9 @@ export const Shadow = styled.View`
 `;
 
 /** A style, because styled-components turns `box-shadow` into props that only iOS draws. */
-export const hardShadow = { boxShadow: `${shadowOffset}px ${shadowOffset}px 0 rgba(0, 0, 0, 0.1)` };
+export const hardShadow = {
+  boxShadow: `${shadowOffset}px ${shadowOffset}px 0 ${translucent(colors.black, 0.1)}`,
+};
 
 export const Card = styled.View`
   flex-grow: 1;
@@ -37,9 +39,9 @@ export const Card = styled.View`
   align-items: center;
   justify-content: center;
   border-radius: 13px;
-  background-color: #fff;
+  background-color: ${colors.white};
 `;
 
-export const Title = styled(AppText).attrs({ color: '#151733' })`
+export const Title = styled(AppText).attrs({ color: colors.blackXDark })`
   margin: 0 ${moderateScale(isTablet ? 10 : 6)}px;
 `;

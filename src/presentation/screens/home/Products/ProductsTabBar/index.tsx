@@ -4,7 +4,7 @@ import { ProductTile } from './ProductTile';
 import { Background, Products, Tabs, Tiles } from './styles';
 import { Tab } from './Tab';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
-import { moderateScale } from '@/presentation/theme';
+import { gradients, moderateScale } from '@/presentation/theme';
 import { isAndroid } from '@/presentation/theme/device';
 import { meetsMinimumBuild } from '@/domain/minimumBuild';
 import type { MinimumBuild, ProductLineConfig } from '@/domain/productLines';
@@ -16,11 +16,11 @@ import { useTexts } from '@/state/translation';
 type LineId = ProductLineConfig['id'];
 
 /** From top to bottom. */
-const GRADIENT_COLORS: Record<LineId, [string, string, string]> = {
-  LIFE_INSURANCE: ['#F79CCA', '#F79CCA', '#FFDCEF'],
-  TRAVEL_INSURANCE: ['#93D1D1', '#E2F9F9', '#E2F9F9'],
-  PROPERTY_INSURANCE: ['#FFCE81', '#FFF4CD', '#FFF4CD'],
-  MOBILITY_INSURANCE: ['#FFCE81', '#FFF4CD', '#FFF4CD'],
+const GRADIENT_COLORS: Record<LineId, readonly [string, string, string]> = {
+  LIFE_INSURANCE: gradients.rose,
+  TRAVEL_INSURANCE: gradients.lagoon,
+  PROPERTY_INSURANCE: gradients.sand,
+  MOBILITY_INSURANCE: gradients.sand,
 };
 
 /** A browser has no build number: it always runs the newest. */

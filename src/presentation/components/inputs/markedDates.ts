@@ -1,4 +1,5 @@
-import { localDay } from './dates';
+import { localDay } from '@/domain/dates';
+import { colors } from '@/presentation/theme';
 
 type DayColours = { color: string; textColor: string };
 
@@ -8,7 +9,7 @@ export type MarkedDates = Record<
   DayColours & { key: string; startingDay?: true; endingDay?: true; selected: boolean }
 >;
 
-const between: DayColours = { color: '#F0F0F0', textColor: '#000000' };
+const between: DayColours = { color: colors.gallery, textColor: colors.black };
 
 const markDay = (day: string, ends: DayColours): MarkedDates =>
   localDay(day).isValid()
@@ -38,7 +39,7 @@ export const generateColoredMarkedDates = (
     ? markDay(start, { color, textColor })
     : markPeriod(start, end, { color, textColor });
 
-const pink: DayColours = { color: '#F72697', textColor: '#FFFFFF' };
+const pink: DayColours = { color: colors.persianRose, textColor: colors.white };
 
 /**
  * The days of a trip, of which one or both may still be open. With `stopEarly`, for trips whose end follows from their
