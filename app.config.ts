@@ -122,9 +122,10 @@ const config: ExpoConfig = {
           extraMavenRepos: ['https://zendesk.jfrog.io/artifactory/repo'],
         },
         ios: {
-          // Firebase is written in Swift and comes as frameworks, which then all packages must be; its own bridge can't.
+          // Firebase is written in Swift and comes as frameworks, which then all packages must be. These can't: their
+          // headers include React's. Expo finds others like them by itself, as those name the pod React-Core.
           useFrameworks: 'static',
-          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'react-native-appsflyer'],
           // Built with Xcode 27, an app without the scene life cycle is ended at launch.
           enableSceneSupport: true,
         },
