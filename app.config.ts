@@ -5,6 +5,7 @@ import { withLightAndroid } from './native/withLightAndroid';
 import { withNativeKits } from './native/withNativeKits';
 import { withNewestLink } from './native/withNewestLink';
 import { withSafeRequests } from './native/withSafeRequests';
+import { withSteadyScreens } from './native/withSteadyScreens';
 import { withUprightTablets } from './native/withUprightTablets';
 import { colors } from './src/presentation/theme/colors';
 
@@ -173,7 +174,7 @@ const config: ExpoConfig = {
 };
 
 export default withNativeKits(
-  withNewestLink(withUprightTablets(withSafeRequests(withLightAndroid(config)))),
+  withNewestLink(withSteadyScreens(withUprightTablets(withSafeRequests(withLightAndroid(config))))),
   {
     account: app.analyticsAccount,
     token: app.analyticsToken,
