@@ -18,8 +18,8 @@ const reasons = {
     fr: 'Votre position nous aide à vous montrer ce qui est offert là où vous êtes.',
   },
   NSUserTrackingUsageDescription: {
-    en: 'This lets you sign in with Facebook and tells us which ads bring people to us.',
-    fr: 'Ceci vous permet de vous connecter avec Facebook et nous indique quelles publicités nous font connaître.',
+    en: 'This tells us which ads bring people to us.',
+    fr: 'Ceci nous indique quelles publicités nous font connaître.',
   },
   NSCameraUsageDescription: {
     en: 'Take a picture to send it to our agents in the chat.',

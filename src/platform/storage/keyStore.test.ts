@@ -35,14 +35,13 @@ const start = () => {
 };
 
 test.each([
-  ['fails a few times', { failures: 3 }, 'paid', 'paid'],
-  ['fails for as long as the app runs', { failures: Infinity }, undefined, 'paid'],
-  ['has lost the key', { loses: true }, undefined, undefined],
-])('When the key store %s, what was saved', async (_, { failures = 0, loses }, now, later) => {
-  mockKeys.clear();
+  ['fails a few times', 3, 'paid', 'paid'],
+  ['fails for as long as the app runs', Infinity, undefined, 'paid'],
+  ['has lost the key', 0, undefined, undefined],
+])('What was saved when the key store %s', (_, failures, now, later) => {
   mockFiles.clear();
   start().write('purchase', 'paid');
-  if (loses) mockKeys.clear();
+  if (!failures) mockKeys.clear();
 
   mockFailures = failures;
   const storage = start();
