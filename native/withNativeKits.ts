@@ -81,7 +81,8 @@ const iphoneStart: Insertion[] = [
 
 /**
  * The chat's package asks for an old version of it, whose window lies under the keyboard and the system bars of Android 15
- * and later. The package was written for version 2; version 3 removed some classes.
+ * and later. The package was written for version 2. Its last ones for Android are built with Kotlin 2.3, which React
+ * Native's 2.1 can't read.
  */
 const chatVersions: Record<'android' | 'ios', Insertion[]> = {
   android: [
