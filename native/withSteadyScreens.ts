@@ -6,8 +6,12 @@ import {
 } from 'expo/config-plugins';
 import { addCode } from './addCode';
 
-/** Changes of the phone's settings for which Android would build our only activity anew, and so close an open product. */
-const settings = ['locale', 'layoutDirection', 'fontScale', 'density'];
+/**
+ * What Expo's manifest leaves out. For a change of the phone that isn't named there, Android builds our only activity anew
+ * and so closes an open product.
+ */
+const changes =
+  'locale|layoutDirection|grammaticalGender|density|fontScale|fontWeightAdjustment|colorMode|navigation|touchscreen|mcc|mnc';
 
 /** React Native tells an open modal its new size only when its pixels change, and a new display size changes none. */
 const remeasure = `  override fun onConfigurationChanged(newConfig: android.content.res.Configuration) {
@@ -27,8 +31,8 @@ const remeasure = `  override fun onConfigurationChanged(newConfig: android.cont
 export const withSteadyScreens: ConfigPlugin = (config) => {
   config = withAndroidManifest(config, (manifest) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
-    const handled = activity['android:configChanges']?.split('|') ?? [];
-    activity['android:configChanges'] = [...new Set([...handled, ...settings])].join('|');
+    const all = `${activity['android:configChanges']}|${changes}`.split('|');
+    activity['android:configChanges'] = [...new Set(all)].join('|');
     return manifest;
   });
   return addCode(config, withMainActivity, [
