@@ -181,7 +181,7 @@ const texts: Record<keyof typeof en, string> = {
   'intro:button:email': 'S’inscrire par courriel',
   'intro:facebook:p:title': 'Facebook ne peut pas vous connecter',
   'intro:facebook:p:text':
-    'Facebook connecte seulement les personnes qui permettent le suivi. Veuillez continuer avec Apple, Google ou votre adresse courriel.',
+    'Facebook connecte seulement les personnes qui autorisent le suivi. Veuillez continuer avec Apple, Google ou votre adresse courriel.',
   'intro:p:already_have_account': 'Vous avez déjà un compte?',
   'intro:p:login': 'Se connecter',
   'intro:link:take_tour': 'Faire la visite',
