@@ -5,6 +5,7 @@ import { withLightAndroid } from './native/withLightAndroid';
 import { withNativeKits } from './native/withNativeKits';
 import { withNewestLink } from './native/withNewestLink';
 import { withSafeRequests } from './native/withSafeRequests';
+import { withSteadyScreens } from './native/withSteadyScreens';
 import { withUprightTablets } from './native/withUprightTablets';
 import { colors } from './src/presentation/theme/colors';
 
@@ -17,8 +18,8 @@ const reasons = {
     fr: 'Votre position nous aide à vous montrer ce qui est offert là où vous êtes.',
   },
   NSUserTrackingUsageDescription: {
-    en: 'This lets you sign in with Facebook and tells us which ads bring people to us.',
-    fr: 'Ceci vous permet de vous connecter avec Facebook et nous indique quelles publicités nous font connaître.',
+    en: 'This tells us which ads bring people to us.',
+    fr: 'Ceci nous indique quelles publicités nous font connaître.',
   },
   NSCameraUsageDescription: {
     en: 'Take a picture to send it to our agents in the chat.',
@@ -122,9 +123,10 @@ const config: ExpoConfig = {
           extraMavenRepos: ['https://zendesk.jfrog.io/artifactory/repo'],
         },
         ios: {
-          // Firebase is written in Swift and comes as frameworks, which then all packages must be; its own bridge can't.
+          // Firebase is written in Swift and comes as frameworks, which then all packages must be. These can't: their
+          // headers include React's. Expo finds others like them by itself, as those name the pod React-Core.
           useFrameworks: 'static',
-          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics'],
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'react-native-appsflyer'],
           // Built with Xcode 27, an app without the scene life cycle is ended at launch.
           enableSceneSupport: true,
         },
@@ -172,7 +174,7 @@ const config: ExpoConfig = {
 };
 
 export default withNativeKits(
-  withNewestLink(withUprightTablets(withSafeRequests(withLightAndroid(config)))),
+  withNewestLink(withSteadyScreens(withUprightTablets(withSafeRequests(withLightAndroid(config))))),
   {
     account: app.analyticsAccount,
     token: app.analyticsToken,

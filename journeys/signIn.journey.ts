@@ -57,10 +57,12 @@ journey(
       await read('Bonjour Marie');
     });
     await step('comes back after the session has expired', async () => {
+      await page.context().addCookies([{ name: 'session', value: 'marie', url: page.url() }]);
       account.tokens.clear();
       await page.reload();
       await seeAlert('Votre session a expiré. Veuillez vous reconnecter.');
       await page.getByRole('button', { name: 'Se connecter' }).waitFor();
+      expect(await page.context().cookies()).toEqual([]);
     });
   },
   { customer: { signedIn: false, user: { language: 'fr' } } },

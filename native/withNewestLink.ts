@@ -1,5 +1,5 @@
 import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins';
-import { insert, type Insertion } from './withNativeKits';
+import { addCode, type Insertion } from './addCode';
 
 const insertions: Insertion[] = [
   {
@@ -32,7 +32,4 @@ const insertions: Insertion[] = [
 
 /** On Android every link opens its own place, and only once, also after the app was left or ended in the background. */
 export const withNewestLink: ConfigPlugin = (config) =>
-  withMainActivity(config, (file) => {
-    file.modResults.contents = insert(file.modResults.contents, insertions);
-    return file;
-  });
+  addCode(config, withMainActivity, insertions);

@@ -1,5 +1,5 @@
 import { type ConfigPlugin, withAppDelegate, withMainApplication } from 'expo/config-plugins';
-import { mergeContents } from '@expo/config-plugins/build/utils/generateCode';
+import { addCode } from './addCode';
 
 /**
  * Android sends a request again by itself when the connection breaks under it, also one that buys something. A body that
@@ -22,31 +22,21 @@ const android = `    com.facebook.react.modules.network.OkHttpClientProvider.set
         .build()
     }`;
 
-/** Replies about customers stay in memory. */
-const iphone = '    URLCache.shared.diskCapacity = 0';
+/** From a cache, even one in memory, a customer could get a reply that was meant for the one before. */
+const iphone = `    URLCache.shared.memoryCapacity = 0
+    URLCache.shared.diskCapacity = 0`;
 
 /** Sends each request once and keeps no replies on the phone. */
 export const withSafeRequests: ConfigPlugin = (config) => {
-  config = withMainApplication(config, (file) => {
-    file.modResults.contents = mergeContents({
-      src: file.modResults.contents,
-      tag: 'single-sends',
-      newSrc: android,
-      anchor: /super\.onCreate\(\)/,
-      offset: 1,
-      comment: '//',
-    }).contents;
-    return file;
-  });
-  return withAppDelegate(config, (file) => {
-    file.modResults.contents = mergeContents({
-      src: file.modResults.contents,
-      tag: 'no-saved-replies',
-      newSrc: iphone,
+  config = addCode(config, withMainApplication, [
+    { name: 'single-sends', code: android, anchor: /super\.onCreate\(\)/, offset: 1 },
+  ]);
+  return addCode(config, withAppDelegate, [
+    {
+      name: 'no-saved-replies',
+      code: iphone,
       anchor: /return super\.application\(application, didFinishLaunchingWithOptions/,
       offset: 0,
-      comment: '//',
-    }).contents;
-    return file;
-  });
+    },
+  ]);
 };

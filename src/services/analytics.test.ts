@@ -1,7 +1,9 @@
+import { logout } from './account/signOut';
 import {
   Analytics,
   AnalyticsHelper,
   CleverTapService,
+  CleverTapTracker,
   EventName,
   trackPurchaseStep,
 } from './analytics';
@@ -43,6 +45,19 @@ test('analytics knows customers by their id only', () => {
   store.dispatch(updateUserRecord({ ...user, ...marie, country: 'CA' }));
   Analytics.init();
   expect(firebase.setUser.mock.calls).toEqual([['7', { country: 'CA' }]]);
+});
+
+test('two customers on one phone are two people, and nobody is named between them', async () => {
+  for (const id of [7, 8]) {
+    store.dispatch(updateUserRecord({ ...store.getState().user, id, country: 'CA' }));
+    Analytics.init();
+    CleverTapTracker.init();
+    logout();
+    await new Promise(setImmediate);
+  }
+  expect(firebase.setUser.mock.calls.map(([id]) => id)).toEqual(['7', null, '8', null]);
+  const nobody = ['signed-out-device-1'];
+  expect(cleverTap.identify.mock.calls).toEqual([['7'], nobody, ['8'], nobody]);
 });
 
 test('only events meant for it reach CleverTap', () => {

@@ -2,6 +2,7 @@ import { isStaging } from '@/config/buildSetting';
 import { analytics } from '@/platform/analytics';
 import type { EventValues } from '@/platform/analytics/types';
 import { attribution } from '@/platform/attribution';
+import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { store } from '@/state/store';
 
@@ -68,15 +69,29 @@ export const FirebaseAnalyticsTracker: AnalyticsTracker = {
 };
 
 export const CleverTapTracker = {
-  init: () =>
-    analytics.cleverTap.start({ identity: AnalyticsHelper.getUserID(), debug: isStaging() }),
+  init: () => {
+    analytics.cleverTap.start({ debug: isStaging() });
+    const id = AnalyticsHelper.getUserID();
+    if (id) analytics.cleverTap.identify(id);
+  },
   trackEvent: analytics.cleverTap.trackEvent,
   trackScreen: () => {},
   pushNotification: analytics.cleverTap.registerForPush,
 } satisfies AnalyticsTracker & { pushNotification(token: string): void };
 
 export const Analytics = {
+  /** Names the signed-in customer. */
   init: FirebaseAnalyticsTracker.init,
+
+  /**
+   * Names nobody any more; called while the store still has the customer. CleverTap knows no sign-out, only a change of
+   * customer, so a phone without one counts as a customer of its own.
+   */
+  leave: async () => {
+    if (!AnalyticsHelper.getUserID()) return;
+    analytics.firebase.setUser(null, { country: null });
+    analytics.cleverTap.identify(`signed-out-${await device.uniqueId()}`);
+  },
 
   trackEvent: (name: string, values?: EventValues, toCleverTap = false) => {
     FirebaseAnalyticsTracker.trackEvent(name, values);

@@ -37,15 +37,16 @@ export const analytics: Analytics = {
       ),
   },
   cleverTap: {
-    start: ({ identity, debug }) =>
+    start: ({ debug }) =>
       void attempt(() => {
         const kit = cleverTapKit();
         if (debug) kit.setDebugLevel(3);
-        kit.profileSet({ Identity: identity });
         if (Platform.OS === 'android') {
           kit.createNotificationChannel('velko', 'velko', 'Velko Channel', 1, false);
         }
       }),
+    // `profileSet` would add this identity to the profile of the customer before.
+    identify: (identity) => void attempt(() => cleverTapKit().onUserLogin({ Identity: identity })),
     trackEvent: (name, values = {}) => void attempt(() => cleverTapKit().recordEvent(name, values)),
     registerForPush: (token) =>
       void attempt(() =>

@@ -2,7 +2,8 @@ export type EventValues = Record<string, string | number | boolean | null>;
 
 /** Records screen views and events. No call throws or rejects. */
 export interface Firebase {
-  setUser(id: string, properties: { country: string }): void;
+  /** Null for nobody. */
+  setUser(id: string | null, properties: { country: string | null }): void;
   trackEvent(name: string, values?: EventValues): void;
   trackScreen(name: string): void;
 }
@@ -10,7 +11,9 @@ export interface Firebase {
 /** Records events for marketing campaigns and their push notifications. No call throws or rejects. */
 export interface CleverTap {
   /** `debug` turns on the SDK's logging, for staging builds. */
-  start(settings: { identity: string | null; debug: boolean }): void;
+  start(settings: { debug: boolean }): void;
+  /** Says whose the events, campaigns and push messages of this phone are from now on. */
+  identify(identity: string): void;
   trackEvent(name: string, values?: EventValues): void;
   /** An iPhone registers by itself and needs no token. */
   registerForPush(token: string): void;

@@ -1,4 +1,5 @@
 import type { Chat } from './types';
+import { sleep } from '@/domain/sleep';
 
 const kit = (): typeof import('react-native-zendesk-messaging') =>
   require('react-native-zendesk-messaging');
@@ -19,7 +20,14 @@ export const chat: Chat = {
   signIn: async (token) => {
     await kit().login(token).catch(failedAt('login'));
   },
-  signOut: () => kit().logout().catch(failedAt('logout')),
+  signOut: async () => {
+    // A bad line can keep the service from answering. The phone forgets the conversation all the same.
+    const answer = kit()
+      .logout()
+      .catch(() => {});
+    await Promise.race([answer, sleep(3000)]);
+    kit().reset();
+  },
   open: () =>
     starting
       .then(() => kit().openMessagingView())

@@ -2,6 +2,7 @@
 export interface Chat {
   start(channelKey: string): Promise<void>;
   signIn(token: string): Promise<void>;
+  /** Ends the chat until it is started again. */
   signOut(): Promise<void>;
   /** False where there is no chat to show, as before it has started. */
   open(): Promise<boolean>;

@@ -53,8 +53,10 @@ export const signIn: SignIn = {
   withFacebook: async () => {
     const { AccessToken, LoginManager, Settings } = facebookKit();
     try {
-      // On iPhones Facebook gives a token that its servers accept only to customers who allow tracking.
-      if (Platform.OS === 'ios') await trackingKit().requestTrackingPermissionsAsync();
+      if (Platform.OS === 'ios') {
+        const { granted } = await trackingKit().requestTrackingPermissionsAsync();
+        if (!granted) return { status: 'untracked' };
+      }
       Settings.initializeSDK();
       LoginManager.logOut();
       LoginManager.setLoginBehavior('web_only');

@@ -20,7 +20,12 @@ export interface SignIn {
     ios: string;
     web: string;
   }): Promise<SignedIn<{ accessToken: string }> | NotSignedIn>;
-  /** `noReply`: Facebook's dialog closed without any answer. */
-  withFacebook(): Promise<SignedIn<{ accessToken: string }> | NotSignedIn | { status: 'noReply' }>;
+  /**
+   * `noReply`: Facebook's dialog closed without any answer. `untracked`: the customer doesn't allow tracking, and then
+   * Facebook gives an iPhone only a token that its own servers refuse.
+   */
+  withFacebook(): Promise<
+    SignedIn<{ accessToken: string }> | NotSignedIn | { status: 'noReply' | 'untracked' }
+  >;
   leaveGoogle(): Promise<void>;
 }

@@ -1,6 +1,5 @@
 import { getRandomBytes } from 'expo-crypto';
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
-import { Platform } from 'react-native';
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv';
 import { attempt } from '../attempt';
 import { inMemory } from './inMemory';
@@ -18,14 +17,16 @@ const keyLetters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz01234567
 const makeKey = () =>
   Array.from(getRandomBytes(32), (byte) => keyLetters.charAt(byte % 64)).join('');
 
-const readKey = () => {
+/**
+ * Null if there is no key any more. A key store that fails still has it: an iPhone's until the phone is first unlocked
+ * after a restart, an Android phone's mostly for a moment, so it is asked again at once.
+ */
+const readKey = (triesLeft = 4): string | null => {
   try {
     return getItem(keyName, keyOptions);
   } catch (error) {
-    // An iPhone keeps the key back until it is first unlocked after a restart: it still exists and must not be
-    // replaced. On Android the app can't run that early, so there a key that can't be read is lost.
-    if (Platform.OS === 'ios') throw error;
-    return null;
+    if (triesLeft === 0) throw error;
+    return readKey(triesLeft - 1);
   }
 };
 
@@ -45,4 +46,5 @@ const openFile = (): Storage => {
   };
 };
 
+/** Without the key, the file stays as it is for the next start. */
 export const storage: Storage = attempt(openFile) ?? inMemory();

@@ -18,6 +18,8 @@ export const Page = ({
       ref={view}
       source={{ uri: address }}
       injectedJavaScript={script}
+      // An iPhone keeps a page's cookies apart from the app's, where a sign-out doesn't reach them.
+      incognito={Platform.OS === 'ios'}
       onLoadStart={({ nativeEvent }) => {
         // Android also reports a jump within a loaded page as a start, and no end follows that.
         if (nativeEvent.loading || Platform.OS !== 'android') onLoadStart?.();

@@ -1,6 +1,7 @@
 import { toggleMarketingEmails } from './preferences';
 import { logout } from './signOut';
 import { chat } from '@/platform/chat/fake';
+import { cookies } from '@/platform/cookies/fake';
 import { pdf } from '@/platform/pdf/fake';
 import { share } from '@/platform/share/fake';
 import { AnalyticsHelper } from '@/services/analytics';
@@ -45,6 +46,7 @@ test('A logout leaves nothing of the customer in the store or in storage, and ke
   }
   persistor.flush();
   AnalyticsHelper.logEventOrScreenInApp('SCREEN', 'US_cancer_coverage');
+  cookies.clear.mockClear();
   share.removeDocuments.mockClear();
   pdf.clearCache.mockClear();
   chat.countUnread.mockResolvedValueOnce(2);
@@ -60,6 +62,7 @@ test('A logout leaves nothing of the customer in the store or in storage, and ke
     travellers: signedOut.travellers,
   });
   expect(AnalyticsHelper.retrieveLogEventOrScreenInApp()).toEqual([]);
+  expect(cookies.clear).toHaveBeenCalled();
   expect(share.removeDocuments).toHaveBeenCalled();
   expect(pdf.clearCache).toHaveBeenCalled();
 });

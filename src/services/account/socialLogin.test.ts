@@ -23,10 +23,13 @@ test.each([
   }
 });
 
-test('Facebook’s dialog can close without any answer', async () => {
-  jest.mocked(signIn.withFacebook).mockResolvedValueOnce({ status: 'noReply' });
+test.each([
+  ['can close without any answer', 'noReply', /error/],
+  ['refuses who can’t be tracked, and the other ways are named', 'untracked', /Apple, Google/],
+] as const)('Facebook %s', async (_, status, message) => {
+  jest.mocked(signIn.withFacebook).mockResolvedValueOnce({ status });
   expect(await loginFacebook()).toBeUndefined();
-  expect(alert.show).toHaveBeenCalledWith({ title: 'error' });
+  expect(JSON.stringify(jest.mocked(alert.show).mock.lastCall)).toMatch(message);
 });
 
 test('Apple’s credential is of no use without an identity', async () => {

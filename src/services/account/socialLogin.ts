@@ -12,6 +12,12 @@ const explanations = {
   failed: () => showFailure(),
   unavailable: () => showDanger(strings('p:unavailable')),
   noReply: () => alert.show({ title: 'error' }),
+  untracked: () =>
+    alert.show({
+      title: strings('intro:facebook:p:title'),
+      message: strings('intro:facebook:p:text'),
+      button: strings('button:got_it'),
+    }),
 };
 type Unsigned = { status: keyof typeof explanations };
 

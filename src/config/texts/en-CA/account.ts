@@ -177,6 +177,9 @@ const texts = {
   'intro:button:google': 'Continue with Google',
   'intro:button:apple': 'Continue with Apple',
   'intro:button:email': 'Sign up with Email',
+  'intro:facebook:p:title': 'Facebook can’t sign you in',
+  'intro:facebook:p:text':
+    'It signs in only people who allow tracking. Please continue with Apple, Google or your e-mail address.',
   'intro:p:already_have_account': 'Already have an account?',
   'intro:p:login': 'Log in',
   'intro:link:take_tour': 'Take a tour',

@@ -179,6 +179,9 @@ const texts: Record<keyof typeof en, string> = {
   'intro:button:google': 'Continuer avec Google',
   'intro:button:apple': 'Continuer avec Apple',
   'intro:button:email': 'S’inscrire par courriel',
+  'intro:facebook:p:title': 'Facebook ne peut pas vous connecter',
+  'intro:facebook:p:text':
+    'Facebook connecte seulement les personnes qui autorisent le suivi. Veuillez continuer avec Apple, Google ou votre adresse courriel.',
   'intro:p:already_have_account': 'Vous avez déjà un compte?',
   'intro:p:login': 'Se connecter',
   'intro:link:take_tour': 'Faire la visite',

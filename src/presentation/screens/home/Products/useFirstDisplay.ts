@@ -30,6 +30,7 @@ const begin = () => {
   store.dispatch(updateSignUpComplete(false));
   // The phone may have ended the app in the middle of a quote.
   flowClosed();
+  Analytics.init();
   Analytics.trackScreen(AnalyticsHelper.formatName('products'));
   registerDevice(userAppInfo.pushNotification);
   CleverTapTracker.init();

@@ -1,0 +1,4 @@
+export interface Cookies {
+  /** Deletes the cookies of every server. Never throws. */
+  clear(): void;
+}
