@@ -44,24 +44,26 @@ journey(
 );
 
 journey(
-  'an American finds the travel lines in the policy, and every insurer in the claims tab',
+  'an American finds the travel lines from the policy, and every insurer in the claims tab',
   async (customer) => {
-    const { step, press, tap, find, goBack, see, openTab, isClosed } = customer;
+    const { step, press, tap, find, see, isClosed } = customer;
     await step('starts a claim from the policy', async () => {
       await openPolicy(customer);
       await press('ca:my_policies:cancer_add:button:start_claim');
-      expect(await addressOpenedBy(customer, 'report_claim_3:p:outside')).toBe('tel:*8005550113');
-      expect(await addressOpenedBy(customer, contacts.claimsPage, 'link')).toBe(
-        contacts.claimsPage,
+      await tap(find('button', 'report_claim:p:travel_title'));
+      expect(await addressOpenedBy(customer, contacts.usaPlusClaimsPhoneElsewhere)).toBe(
+        `tel:${contacts.usaPlusClaimsPhoneElsewhere}`,
       );
+      await press('button:close');
+      await isClosed();
     });
     await step('asks for an extension', async () => {
-      await goBack();
+      await openPolicy(customer);
       await press('ca:my_policies:single_trip_medical:p:need_to_extend');
       await press('button:contact_now');
       await see('contact:p:title');
     });
-    await openTab('bottomtab:p:claims');
+    await customer.openTab('bottomtab:p:claims');
     for (const [card, section, number] of [
       ['claims:button:life_title', 'add_coverage:p:title', contacts.usAccidentClaimsPhone],
       [

@@ -8,12 +8,6 @@ export const contacts = {
     '+1 800 555 0100',
     phoneNumber,
   ),
-  claimsPage: read(
-    'CLAIMS_PAGE',
-    process.env.EXPO_PUBLIC_CLAIMS_PAGE,
-    'https://claims.velko.example',
-    webAddress,
-  ),
   supportEmail: read(
     'SUPPORT_EMAIL',
     process.env.EXPO_PUBLIC_SUPPORT_EMAIL,

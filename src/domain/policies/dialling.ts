@@ -4,7 +4,6 @@ export const dialRules = {
   firstHyphenRemoved: (text: string) => text.replace('-', ''),
   /** A hyphen with a space after it only marks where a long text may wrap. */
   lineBreaksRemoved: (text: string) => text.replaceAll('- ', ''),
-  spacesAndHyphensRemoved: (text: string) => text.replace(/[\s-]/g, ''),
 };
 
 export type DialRule = keyof typeof dialRules;

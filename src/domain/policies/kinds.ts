@@ -42,13 +42,12 @@ export const isUsAccident = ({ provider }: Policy) => provider === 'AIG_USA';
 /** Whose contacts the claims tab lists. */
 export type ClaimType = 'alllife' | 'alllife-usa' | 'travel' | 'property';
 
-/** "travel-lines" is the list of travel claim numbers inside the policy's own modal. */
-type ClaimTargets = Partial<Record<string, ClaimType | 'travel-lines'>>;
+type ClaimTargets = Partial<Record<string, ClaimType>>;
 
 const lifeClaims: ClaimTargets = { CA: 'alllife', US: 'alllife-usa' };
 const healthClaims: ClaimTargets = { CA: 'alllife', US: 'alllife' };
 const propertyClaims: ClaimTargets = { US: 'property' };
-const travelClaims: ClaimTargets = { CA: 'travel', US: 'travel-lines' };
+const travelClaims: ClaimTargets = { CA: 'travel', US: 'travel' };
 
 /** For each kind: where a claim starts, by residence, and which cancellation applies. */
 const rules = {
@@ -72,9 +71,12 @@ const usAccidentCancellation = { notice: 'life', policyType: 'add-usa-insurance'
 /** An unknown product is treated as travel. */
 const rulesOf = (policy: Policy) => rules[kindOf(policy) ?? 'travel'];
 
-/** Undefined where the residence has no claims service for the policy. */
+/** Visitors find their insurer's number on the policy alone. */
+const isVisitors = ({ provider }: Policy) => provider?.startsWith('LLOYDS') ?? false;
+
+/** Undefined where the claims tab doesn't list the policy's insurer. */
 export const claimTargetOf = (policy: Policy, residence: string) =>
-  rulesOf(policy).claims[residence];
+  isVisitors(policy) ? undefined : rulesOf(policy).claims[residence];
 
 /** The notice that a cancellation starts with, and the `policyType` that picks its text. */
 export const cancellationOf = (policy: Policy) =>

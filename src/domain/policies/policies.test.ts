@@ -128,11 +128,15 @@ describe('the details', () => {
     ['CANCER', 'alllife', 'alllife-usa'],
     ['KIDS', 'alllife', 'alllife'],
     ['PET', undefined, 'property'],
-    ['NEW_PRODUCT', 'travel', 'travel-lines'],
+    ['NEW_PRODUCT', 'travel', 'travel'],
   ])('a claim on %s goes to %s in Canada and %s in the USA', (icon, ...targets) => {
     expect(['CA', 'US'].map((residence) => claimTargetOf(policy(icon), residence))).toEqual(
       targets,
     );
+  });
+
+  test('a visitor’s claim never goes to the travel insurer of Canadians', () => {
+    expect(claimTargetOf(policy('TRAVEL', { provider: 'LLOYDS_VTC' }), 'CA')).toBeUndefined();
   });
 
   test('the US accident insurer has its own cancellation, whatever the product', () => {
@@ -145,7 +149,6 @@ describe('the details', () => {
 test.each([
   ['firstHyphenRemoved', '+1 (866) 55501- 20'],
   ['lineBreaksRemoved', '+1 (866) 555-0120'],
-  ['spacesAndHyphensRemoved', '+1(866)5550120'],
 ] as const)('dialling with %s', (rule, dialled) => {
   expect(dialRules[rule]('+1 (866) 555-01- 20')).toBe(dialled);
 });

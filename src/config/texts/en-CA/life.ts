@@ -273,7 +273,7 @@ const texts = {
   'ci_coverage:p:insured_title': 'Insured',
   'ci_coverage:modal:p:title': 'Coverage amounts',
   'ci_coverage:modal:p:text':
-    'People aged 18 to 54 are eligible for $50,000 of coverage. From 55 until they turn 69, they’re eligible for $25,000.',
+    'People aged 18 to 54 are eligible for $50,000 of coverage. From 55 until they turn 69, they’re eligible for $25,000. Anyone who turns 55 within six months already counts as 55.',
   'ci_coverage:p:benefit_title': 'Benefits',
   'ci_plan:p:advance_care': 'Advance-Care Benefit',
   'ci_plan:p:multiple_events': 'Multiple Events',
@@ -321,7 +321,7 @@ const texts = {
   'ci_upsell:p:add_coverage_for': 'Add coverage for {{name}}:',
   'ci_upsell:modal:p:coverage_amount_title': 'Coverage amounts',
   'ci_upsell:modal:p:coverage_amount_text':
-    'People aged 18 to 54 are eligible for $50,000 of coverage. From 55 until they turn 69, they’re eligible for $25,000.',
+    'People aged 18 to 54 are eligible for $50,000 of coverage. From 55 until they turn 69, they’re eligible for $25,000. Anyone who turns 55 within six months already counts as 55.',
   'ci_upsell:p:note_1': 'Please note:',
   'ci_upsell:p:note_2': 'A',
   'ci_upsell:p:note_3': 'Pre-Existing Condition Exclusion',
@@ -341,7 +341,7 @@ const texts = {
   'cancer_coverage:p:insured_title': 'Insured',
   'cancer_coverage:modal:p:title': 'Coverage amounts',
   'cancer_coverage:modal:p:text':
-    'People aged 18 to 54 are eligible for $50,000 of coverage. From 55 until they turn 69, they’re eligible for $25,000.',
+    'People aged 18 to 54 are eligible for $50,000 of coverage. From 55 until they turn 69, they’re eligible for $25,000. Anyone who turns 55 within six months already counts as 55.',
   'cancer_coverage:p:benefit_title': 'Benefits',
   'cancer_plan:p:advance_care': 'Advance-Care Benefit',
   'cancer_plan:p:multiple_events': 'Multiple Events',

@@ -4,7 +4,7 @@ const texts = {
   'covid_insurance:p:description':
     'Covers you if you get COVID-19 while you travel. It adds to your travel medical insurance and doesn’t replace it.',
   'covid_insurance:p:notes':
-    '<checkicon>Up to $500,000 of emergency medical coverage for COVID-19</checkicon>\r\n<checkicon>Unlimited trips of 30 days or less for a year</checkicon>\r\n<checkicon>Up to $2,500 for trip cancellation and interruption</checkicon>\r\n<checkicon>Coverage worldwide, including within Canada</checkicon>',
+    '<checkicon>Up to $500,000 of emergency medical coverage for COVID-19</checkicon>\r\n<checkicon>Unlimited trips of 30 days or less for a year</checkicon>\r\n<checkicon>Up to $2,500 for trip cancellation and interruption</checkicon>\r\n<checkicon>Coverage worldwide, including within Canada</checkicon>\r\n<checkicon>For people up to 75 years old</checkicon>',
 
   // Who is insured, and the family plan
   'covid_insurance:select_travellerss:p:title': 'Who is this coverage for?',

@@ -544,7 +544,7 @@ const texts = {
   // Baggage
   'ca:travel_baggage:p:title': 'Baggage Protection',
   'ca:travel_baggage:p:subtext':
-    'Covers your baggage up to $1,500 per traveller, or $3,000 in all under the family plan.',
+    'Covers your baggage up to $1,500 per traveller, or $3,000 in all under the Family & Friends Plan.',
   'travel_baggage:p:add_traveller': 'Add Baggage Protection for:',
   'travel_baggage:p:family': 'Family',
   'travel_baggage:p:title': 'Baggage Protection',

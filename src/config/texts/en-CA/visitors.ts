@@ -124,8 +124,10 @@ const texts = {
     'The policy wording holds all benefits, limits, conditions and exclusions. You’ve read it and you accept it for each insured person.',
 
   // Provider, below the policy in the quote summary
-  'visitors_insurance:description': 'Insured by underwriters at Lloyd’s.',
-  'super_visa:description': 'Insured by underwriters at Lloyd’s.',
+  'visitors_insurance:description':
+    'Insured by underwriters at Lloyd’s. For help in an emergency or to make a claim, call the assistance number on your policy.',
+  'super_visa:description':
+    'Insured by underwriters at Lloyd’s. For help in an emergency or to make a claim, call the assistance number on your policy.',
 };
 
 export default texts;

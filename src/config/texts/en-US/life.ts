@@ -3,7 +3,7 @@ import { contacts } from '@/config/contacts';
 const texts = {
   // Introductions of the life products, and the tiles that open them
   'life_insurance:p:notes':
-    '<checkicon>Terms of 10, 20 or 30 years</checkicon>\r\n<checkicon>A price that stays the same for the whole term</checkicon>\r\n<checkicon>No medical exam, just a few questions</checkicon>\r\n<checkicon>For people aged 18 to 64</checkicon>',
+    '<checkicon>Terms of 10, 20 or 30 years</checkicon>\r\n<checkicon>A price that stays the same for the whole term</checkicon>\r\n<checkicon>No medical exam, just a few questions</checkicon>\r\n<checkicon>For people from 18 to 64 and a half</checkicon>',
   'us:life_home:button:accident_insurance_disabled': 'AD&D Insurance',
   'us:life_home:button:accident_insurance_usa_disabled': 'AD&D Insurance',
   'us:life_home:button:hospital_cash_insurance_disabled': 'Hospital Cash',

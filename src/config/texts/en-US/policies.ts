@@ -85,6 +85,8 @@ const texts = {
   'report_claim_usa:p:plan_covid': 'COVID-19 Insurance',
   'report_claim_usa:p:covid_inside_northamerica_phone': contacts.usPandemicClaimsPhoneNorthAmerica,
   'report_claim_usa:p:covid_outside_northamerica_phone': contacts.usPandemicClaimsPhoneElsewhere,
+  'report_claim:p:covid_ca_phone': contacts.usPandemicClaimsPhoneNorthAmerica,
+  'report_claim:p:covid_int_phone': contacts.usPandemicClaimsPhoneElsewhere,
   'report_claim:p:travel_usa_email': contacts.usTravelClaimsEmail,
 };
 

@@ -25,7 +25,7 @@ const texts = {
   'quote_summary:link:hide_traveller_coverages': 'Hide each traveler’s coverage',
 
   // Who handles the claims of a policy
-  'provider:description:img': `To make a claim, write to ${contacts.usTravelClaimsEmail}.`,
+  'provider:description:img': `In an emergency, call the assistance number on your policy. To make a claim, write to ${contacts.usTravelClaimsEmail}.`,
   'provider:description:msi': `Claims for this insurance are administered by Markel American Insurance Company. Call ${contacts.rentersClaimsPhone} or write to ${contacts.rentersClaimsEmail}.`,
   'provider:description:aig_usa': `Claims for this insurance are administered by AIG. Call ${contacts.usAccidentClaimsPhone} or write to ${contacts.usAccidentClaimsEmail}.`,
   'provider:description:msh_usa': `Claims for this insurance are administered by MSH INTERNATIONAL (CANADA) LTD, a Lloyd’s Approved Coverholder. From the USA or Canada, call ${contacts.usPandemicClaimsPhoneNorthAmerica}. From anywhere else, call ${contacts.usPandemicClaimsPhoneElsewhere}.`,

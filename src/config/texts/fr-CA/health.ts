@@ -7,7 +7,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:hospitalcash_insurance:introduction:p:description':
     'Recevez un montant pour chaque jour d’hospitalisation et utilisez-le comme bon vous semble.',
   'ca:hospitalcash_insurance:introduction:p:notes':
-    '<checkicon>Vous choisissez le montant versé par jour</checkicon>\r\n<checkicon>Pour le stationnement, les services à la chambre ou la garde des enfants et des animaux</checkicon>\r\n<checkicon>Pour les adultes de moins de 69 ans</checkicon>\r\n<checkicon>Garantie de remboursement de 30 jours</checkicon>',
+    '<checkicon>Vous choisissez le montant versé par jour</checkicon>\r\n<checkicon>Pour le stationnement, les services à la chambre ou la garde des enfants et des animaux</checkicon>\r\n<checkicon>Pour les personnes de 18 à 68 ans</checkicon>\r\n<checkicon>Garantie de remboursement de 30 jours</checkicon>',
 
   // Hospital cash: adding a spouse
   'ca:hospitalcash_insurance:add_spouse_birthday:p:birthday':
@@ -188,7 +188,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Kids insurance: school question
   'ca:kids_insurance:school_question_singular:p:school_question':
-    'Est-ce que {{firstName}} étudie à temps plein?',
+    '{{firstName}} étudie à temps plein?',
   'ca:kids_insurance:school_question_plural:p:school_question':
     'Est-ce que tous les enfants étudient à temps plein?',
   'ca:kids_insurance:school_question:p:fulltime_school_text':

@@ -55,7 +55,7 @@ const texts: Record<keyof typeof en, string> = {
   'life:select_insurers:link:manage_family': 'Gérer ma famille',
   'select_insurers:p:insured': 'Couverture en vigueur',
   'select_insurers:p:ineligible': 'Non admissible',
-  'life:is_spouse:modal:title': 'Est-ce que {{insurerName}} est votre conjoint ou conjointe?',
+  'life:is_spouse:modal:title': 'Votre conjoint ou conjointe, est-ce {{insurerName}}?',
   'life:is_spouse:modal:text':
     'Vous pouvez acheter cette couverture seulement pour vous ou pour votre conjoint ou conjointe.',
   'life:is_same_spouse_address:modal:title':
@@ -99,7 +99,7 @@ const texts: Record<keyof typeof en, string> = {
   'life:questionnaires:p:gender': 'Quel sexe vous a été attribué à la naissance?',
   'life:questionnaires:p:spouse_gender': 'Quel sexe a été attribué à {{insurer}} à la naissance?',
   'life:questionnaires:p:smoking_title': 'Fumez-vous?',
-  'life:questionnaires:p:spouse_smoking_title': 'Est-ce que {{insurer}} fume?',
+  'life:questionnaires:p:spouse_smoking_title': 'La personne à assurer, {{insurer}}, fume-t-elle?',
   'life:questionnaires:p:smoking_text':
     'Fumer signifie avoir consommé du tabac ou de la nicotine sous quelque forme que ce soit, ou du cannabis mélangé à du tabac, au cours des 12 derniers mois.',
   'ca:termlife:questionnaires:p:smoking_text':
@@ -141,11 +141,11 @@ const texts: Record<keyof typeof en, string> = {
   // Group life coverage
   'life_coverage:p:title': 'Assurance vie',
   'life_coverage:p:text_25K':
-    'Félicitations {{name}}! À titre de membre de Velko, vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance vie collective.',
+    'Félicitations, {{name}}! À titre de membre de Velko, vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance vie collective.',
   'life_coverage:p:text_50K':
-    'Félicitations {{name}}! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance vie collective.',
+    'Félicitations, {{name}}! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance vie collective.',
   'life_coverage:p:text_100K':
-    'Félicitations {{name}}! À titre de membre de Velko, vous avez droit à un maximum de <bold>100 000 $</bold><sup>1</sup> d’assurance vie collective.',
+    'Félicitations, {{name}}! À titre de membre de Velko, vous avez droit à un maximum de <bold>100 000 $</bold><sup>1</sup> d’assurance vie collective.',
   'life_coverage:p:insured_title': 'Personnes assurées',
   'life_coverage:p:month': 'mois',
   'life_coverage:p:check_eligibility': 'Vérifier l’admissibilité',
@@ -205,7 +205,7 @@ const texts: Record<keyof typeof en, string> = {
   // Accident coverage
   'add_coverage:p:title': 'Assurance D&MA',
   'add_coverage:p:text':
-    'Félicitations {{name}}! Vous avez droit à un maximum de <bold>250 000 $</bold><sup>1</sup> de couverture en cas d’accident. Un montant est versé en une seule fois si vous décédez dans un accident, ou si un accident vous fait perdre une partie du corps ou son usage.',
+    'Félicitations, {{name}}! Vous avez droit à un maximum de <bold>250 000 $</bold><sup>1</sup> de couverture en cas d’accident. Un montant est versé en une seule fois si vous décédez dans un accident, ou si un accident vous fait perdre une partie du corps ou son usage.',
   'add_coverage:p:insured_title': 'Personnes assurées',
   'add_coverage:p:benefit_title': 'Prestations',
   'add_plan:p:home_vehicle_alteration': 'Adaptation du domicile et du véhicule',
@@ -274,10 +274,10 @@ const texts: Record<keyof typeof en, string> = {
     'Félicitations! À titre de membre de Velko, vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
   'ci_coverage:p:text_50K':
     'Félicitations! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
-  'ci_coverage:p:insured_title': 'Personnes assurées',
+  'ci_coverage:p:insured_title': 'Personne assurée',
   'ci_coverage:modal:p:title': 'Montants de couverture',
   'ci_coverage:modal:p:text':
-    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans.',
+    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans. À moins de six mois de ses 55 ans, elle est considérée comme ayant 55 ans.',
   'ci_coverage:p:benefit_title': 'Prestations',
   'ci_plan:p:advance_care': 'Prestation anticipée',
   'ci_plan:p:multiple_events': 'Événements multiples',
@@ -293,7 +293,7 @@ const texts: Record<keyof typeof en, string> = {
   'ci_coverage:p:exclusion_note': 'Pour tous les détails de la couverture, consultez le',
   'ci_coverage:p:exclusion_wording': 'sommaire des prestations',
   'ci_coverage:p:foot_notes_1': 'Veuillez noter :',
-  'ci_coverage:p:foot_notes_2': 'Une',
+  'ci_coverage:p:foot_notes_2': 'une',
   'ci_coverage:p:foot_notes_3': 'exclusion des troubles médicaux préexistants',
   'ci_coverage:p:foot_notes_4': 's’applique pendant les 24 premiers mois de cette couverture.',
   'ci_coverage:p:note':
@@ -325,9 +325,9 @@ const texts: Record<keyof typeof en, string> = {
   'ci_upsell:p:add_coverage_for': 'Ajouter une couverture pour {{name}} :',
   'ci_upsell:modal:p:coverage_amount_title': 'Montants de couverture',
   'ci_upsell:modal:p:coverage_amount_text':
-    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans.',
+    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans. À moins de six mois de ses 55 ans, elle est considérée comme ayant 55 ans.',
   'ci_upsell:p:note_1': 'Veuillez noter :',
-  'ci_upsell:p:note_2': 'Une',
+  'ci_upsell:p:note_2': 'une',
   'ci_upsell:p:note_3': 'exclusion des troubles médicaux préexistants',
   'ci_upsell:p:note_4': 's’applique pendant les 24 premiers mois de cette couverture.',
   'ci_upsell:modal:p:pre_existing_title': 'Exclusion des troubles médicaux préexistants',
@@ -345,7 +345,7 @@ const texts: Record<keyof typeof en, string> = {
   'cancer_coverage:p:insured_title': 'Personnes assurées',
   'cancer_coverage:modal:p:title': 'Montants de couverture',
   'cancer_coverage:modal:p:text':
-    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans.',
+    'La personne assurée a droit à 50 000 $ de couverture si elle a de 18 à 54 ans, et à 25 000 $ si elle a de 55 à 68 ans. À moins de six mois de ses 55 ans, elle est considérée comme ayant 55 ans.',
   'cancer_coverage:p:benefit_title': 'Prestations',
   'cancer_plan:p:advance_care': 'Prestation anticipée',
   'cancer_plan:p:multiple_events': 'Événements multiples',
@@ -363,7 +363,7 @@ const texts: Record<keyof typeof en, string> = {
   'cancer_coverage:p:exclusion_note': 'Pour tous les détails de la couverture, consultez le',
   'cancer_coverage:p:exclusion_wording': 'sommaire des prestations',
   'cancer_coverage:p:note_1': 'Veuillez noter :',
-  'cancer_coverage:p:note_2': 'Une',
+  'cancer_coverage:p:note_2': 'une',
   'cancer_coverage:p:note_3': 'exclusion des troubles médicaux préexistants',
   'cancer_coverage:p:note_4': 's’applique pendant les 24 premiers mois de cette couverture.',
   'cancer_coverage:p:reference_notes': 'Voir les notes',
@@ -431,7 +431,7 @@ const texts: Record<keyof typeof en, string> = {
   // Term life: coverage
   'ca:termlife_insurance:coverage:p:title': 'Assurance vie',
   'ca:termlife_insurance:coverage:p:text':
-    'Félicitations {{firstName}}! Vous avez droit à un maximum de <bold>{{maxCoverage}}</bold> d’assurance vie.',
+    'Félicitations, {{firstName}}! Vous avez droit à un maximum de <bold>{{maxCoverage}}</bold> d’assurance vie.',
   'ca:termlife_insurance:coverage:p:pick_coverage_amount_text': 'Choisissez un montant',
   'ca:termlife_insurance:coverage:p:how_much_need_text': 'Combien me faut-il?',
   'ca:termlife_insurance:coverage:p:choose_term_length_text': 'Choisissez une durée',
@@ -612,7 +612,7 @@ const texts: Record<keyof typeof en, string> = {
   // Purchase completed, and payment information of a policy
   'life:finish_purchase:p:your_policy': 'Votre police',
   'life:finish_purchase:p:certificate': 'Certificat',
-  'life:finish_purchase:p:insured': 'Personnes assurées',
+  'life:finish_purchase:p:insured': 'Personne(s) assurée(s)',
   'life:finish_purchase:p:payment_info': 'Paiement :',
   'life:finish_purchase:p:next_payment': 'Prochain paiement :',
   'life:finish_purchase:p:bottom_title': 'Il vous faut plus de couverture?',

@@ -6,7 +6,7 @@ const texts: Record<keyof typeof en, string> = {
   'covid_insurance:p:description':
     'Cette assurance vous protège si vous attrapez la COVID-19 en voyage. Elle s’ajoute à votre assurance médicale de voyage, sans la remplacer.',
   'covid_insurance:p:notes':
-    '<checkicon>Jusqu’à 500 000 $ pour les soins médicaux d’urgence liés à la COVID-19</checkicon>\r\n<checkicon>Un nombre illimité de voyages de 30 jours ou moins pendant un an</checkicon>\r\n<checkicon>Jusqu’à 2 500 $ en cas d’annulation ou d’interruption de voyage</checkicon>\r\n<checkicon>Une couverture partout dans le monde, y compris au Canada</checkicon>',
+    '<checkicon>Jusqu’à 500 000 $ pour les soins médicaux d’urgence liés à la COVID-19</checkicon>\r\n<checkicon>Un nombre illimité de voyages de 30 jours ou moins pendant un an</checkicon>\r\n<checkicon>Jusqu’à 2 500 $ en cas d’annulation ou d’interruption de voyage</checkicon>\r\n<checkicon>Une couverture partout dans le monde, y compris au Canada</checkicon>\r\n<checkicon>Pour les personnes de 75 ans ou moins</checkicon>',
 
   // Who is insured, and the family plan
   'covid_insurance:select_travellerss:p:title': 'Pour qui est cette couverture?',
@@ -43,7 +43,7 @@ const texts: Record<keyof typeof en, string> = {
   'covid_coverage:p:title': 'Assurance COVID-19',
   'covid_coverage:p:text_500K':
     'Jusqu’à <bold>500 000 $</bold><sup>1</sup> de couverture pour les soins médicaux d’urgence liés à la pandémie de COVID-19, partout dans le monde, y compris au Canada! Un nombre illimité de voyages de 30 jours<sup>2</sup> ou moins par année. Cette police comprend aussi jusqu’à 2 500 $ de prestations en cas d’annulation ou d’interruption de voyage.',
-  'covid_coverage:p:insured_title': 'Personnes assurées',
+  'covid_coverage:p:insured_title': 'Personne(s) assurée(s)',
   'covid_coverage:p:benefit_title': 'Ce qui est couvert',
   'covid_plan:p:worldwide_coverage': 'Couverture mondiale',
   'covid_plan_us:p:worldwide_coverage': 'Couverture mondiale',

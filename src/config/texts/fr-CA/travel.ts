@@ -622,7 +622,7 @@ const texts: Record<keyof typeof en, string> = {
   'quote_summary:coverage_details': 'Détails de la couverture',
   'quote_summary:beneficiaries': 'Bénéficiaires',
   'quote_summary:p:auto_renew': 'Renouvellement automatique',
-  'quote_summary:p:label': '{{title}} :',
+  'quote_summary:p:label': '{{title}}·:',
   'quote_summary:p:save': 'Économisez {{amount}}',
   'quote_summary:p:price_changed':
     'Votre soumission a changé. Veuillez la vérifier avant de souscrire.',
@@ -677,7 +677,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel:quote_summary:p:valid_60_mins': 'Cette soumission est valide pendant 60 minutes.',
   'travel:quote_summary:p:rates_change': 'Les tarifs peuvent changer par la suite.',
   'travel:quote_summary:p:discount_foot_note': 'Tout rabais est déjà compris dans le prix.',
-  'travel:quote_summary:p:insurance_provider': 'Fournisseur de l’assurance',
+  'travel:quote_summary:p:insurance_provider': 'Offerte par',
   'travel:quote_summary:p:insurance_underwriter': 'Assureur',
   'travel:quote_summary:p:claim_administrator': 'Gestionnaire des demandes de règlement',
   'travel:quote_summary:p:lloyds_fineprint':

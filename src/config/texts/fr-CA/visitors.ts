@@ -128,8 +128,10 @@ const texts: Record<keyof typeof en, string> = {
     'Le libellé de la police contient toutes les prestations, limites, conditions et exclusions. Vous l’avez lu et vous l’acceptez pour chaque personne assurée.',
 
   // Provider, below the policy in the quote summary
-  'visitors_insurance:description': 'Assurance offerte par des souscripteurs du Lloyd’s.',
-  'super_visa:description': 'Assurance offerte par des souscripteurs du Lloyd’s.',
+  'visitors_insurance:description':
+    'Assurance offerte par des souscripteurs du Lloyd’s. En cas d’urgence ou pour présenter une demande de règlement, appelez le numéro d’assistance indiqué dans votre police.',
+  'super_visa:description':
+    'Assurance offerte par des souscripteurs du Lloyd’s. En cas d’urgence ou pour présenter une demande de règlement, appelez le numéro d’assistance indiqué dans votre police.',
 };
 
 export default texts;

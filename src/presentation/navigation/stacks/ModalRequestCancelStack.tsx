@@ -4,7 +4,6 @@ import {
   PolicyModalContext,
   type PolicyModalHandlers,
 } from '@/presentation/screens/policies/policyModal';
-import { ContactWallet } from '@/presentation/screens/policies/ContactWallet';
 import { PolicyDetails } from '@/presentation/screens/policies/PolicyDetails';
 import {
   DateScreen,
@@ -30,7 +29,6 @@ const Stack = createFlowStack<PolicyRoutes>(
     EffectiveDateProperty: () => DateScreen,
     CancelReasonProperty: () => ReasonScreen,
     CancelReceivedProperty: () => ReceivedScreen,
-    ContactWallet: () => ContactWallet,
   },
   { lastPages: ['CancelReceived', 'CancelReceivedLife', 'CancelReceivedProperty'] },
 );

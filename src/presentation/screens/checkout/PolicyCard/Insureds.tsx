@@ -43,7 +43,9 @@ export const Insureds = ({ providerId, insureds = [], beneficiaries }: InsuredsP
                     {beneficiaries.map((beneficiary, line) => (
                       <AppText key={line} fontSize={13} color={colors.greyDark}>
                         {beneficiary.name}
-                        {beneficiary.disbursement ? ` - ${beneficiary.disbursement}%` : ''}
+                        {beneficiary.disbursement
+                          ? ` - ${strings('p:percent', false, { share: beneficiary.disbursement })}`
+                          : ''}
                       </AppText>
                     ))}
                   </>

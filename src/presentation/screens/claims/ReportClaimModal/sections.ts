@@ -1,6 +1,5 @@
 import type { ImageName } from '@/presentation/assets/images';
 import { isClaimType } from '@/presentation/screens/claims/claimTypes';
-import { travelClaimLines } from '@/presentation/shared/contacts/travelClaimLines';
 import type { TranslationKey as Key } from '@/config/texts';
 import type { DialRule } from '@/domain/policies/dialling';
 
@@ -147,7 +146,18 @@ const property: ClaimContactSection[] = [
 ];
 
 const canadianTravelRows: Row[] = [
-  ...travelClaimLines.map(({ label, number }) => phone(label, number, 'unchanged')),
+  phone(
+    'report_claim_3:p:within_canada',
+    'report_claim_3:p:travel_within_canada_phone',
+    'unchanged',
+  ),
+  phone('report_claim_3:p:from_mexico', 'report_claim_3:p:travel_from_mexico_phone', 'unchanged'),
+  phone(
+    'report_claim_3:p:international',
+    'report_claim_3:p:travel_international_phone',
+    'unchanged',
+  ),
+  phone('report_claim_3:p:outside', 'report_claim_3:p:travel_outside_phone', 'unchanged'),
   note('report_claim:p:footer_travel_note'),
   logo('logotugoclaims'),
 ];

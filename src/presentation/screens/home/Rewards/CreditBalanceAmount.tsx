@@ -3,12 +3,11 @@ import { AppText } from '@/presentation/components/basics/AppText';
 
 type CreditBalanceAmountProps = {
   balance?: number;
-  /** French writes the sign after the amount. */
-  isDollarLast: boolean;
+  isFrench: boolean;
 };
 
 /** Dollars large, cents smaller. */
-export const CreditBalanceAmount = ({ balance, isDollarLast }: CreditBalanceAmountProps) => {
+export const CreditBalanceAmount = ({ balance, isFrench }: CreditBalanceAmountProps) => {
   // Some replies have the amount as a text.
   const [dollars, cents] = Number(balance || 0)
     .toFixed(2)
@@ -20,14 +19,15 @@ export const CreditBalanceAmount = ({ balance, isDollarLast }: CreditBalanceAmou
   );
   return (
     <View style={{ flexDirection: 'row', alignItems: 'baseline' }}>
-      {!isDollarLast && sign}
+      {!isFrench && sign}
       <AppText fontSize={45} lightWeight>
-        {dollars}.
+        {dollars}
+        {isFrench ? ',' : '.'}
       </AppText>
       <AppText fontSize={38} lightWeight>
         {cents}
       </AppText>
-      {isDollarLast && sign}
+      {isFrench && sign}
     </View>
   );
 };

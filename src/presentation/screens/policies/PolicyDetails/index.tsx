@@ -75,8 +75,8 @@ export const PolicyDetails = () => {
     );
   const startClaim = () => {
     const target = claimTargetOf(policy, residence);
-    if (target === 'travel-lines') navigation.goTo('ContactWallet');
-    else if (target) modal.closeAndNavigateToClaim(target);
+    if (target) modal.closeAndNavigateToClaim(target);
+    else askForHelp();
   };
   const cancel = () => {
     const { notice, policyType } = cancellationOf(policy);

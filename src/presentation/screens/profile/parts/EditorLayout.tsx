@@ -19,7 +19,8 @@ const DeleteModal = ({ firstName, onDelete, onClose }: DeleteModalProps) => {
       body={strings('travellers:p:delete_traveller_confirmation', false, {
         firstName,
         lastName: '',
-      })}
+        // The missing last name leaves its space.
+      }).replace('  ', ' ')}
       buttons={[{ text: strings('button:delete'), onClick: onDelete }]}
       onClose={onClose}
     />
