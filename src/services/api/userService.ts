@@ -6,23 +6,23 @@ import type { UserDTO, UserProfile } from '@/domain/people';
 
 const profile = serverRecord<UserProfile>({
   id: true,
-  email: true,
-  firstName: true,
-  lastName: true,
-  address: true,
-  address2: true,
-  city: true,
-  province: true,
-  country: true,
-  postal: true,
-  birthday: true,
-  mobile: true,
-  is_phone_verified: true,
+  email: '',
+  firstName: '',
+  lastName: '',
+  address: '',
+  address2: '',
+  city: '',
+  province: '',
+  country: '',
+  postal: '',
+  birthday: '',
+  mobile: '',
+  is_phone_verified: false,
   branch_id: true,
-  creditBalance: true,
-  language: true,
+  creditBalance: 0,
+  language: '',
   age: true,
-  is_subscribed: true,
+  is_subscribed: false,
 });
 
 /** During sign-up only some fields are known. The server keeps those that aren't sent. */
@@ -33,9 +33,14 @@ const parseUserDTOtoUser = (user: UserDTO): UserProfile => ({
   ...profile.toApp(user),
   language: [user.language || 'en', user.country].filter(Boolean).join('-'),
 });
-const parseUsertoUserDTO = (user: ProfileChange) => ({
-  ...profile.toServer(user),
-  language: user.language.slice(0, 2),
+/** A birthday or country that was never told isn't sent: the server would refuse an empty one. */
+const parseUsertoUserDTO = ({ birthday, country, language, ...user }: ProfileChange) => ({
+  ...profile.toServer({
+    ...user,
+    birthday: birthday || undefined,
+    country: country || undefined,
+  }),
+  language: language.slice(0, 2),
 });
 
 export const UserService = {

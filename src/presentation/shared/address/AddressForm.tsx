@@ -44,7 +44,7 @@ export const AddressForm = ({
   const entry = useAddressEntry(country, entered);
   const { side, draft, found, turnTo } = entry;
   const typed = isCompleteAddress(draft, country) ? draft : undefined;
-  const address = isSpouse ? { ...user, aptNumber: user.address2 || '' } : typed;
+  const address = isSpouse ? { ...user, aptNumber: user.address2 } : typed;
 
   const isBack = side === 'back';
   const goBack = useBackAction(isBack ? () => turnTo('front') : undefined);
