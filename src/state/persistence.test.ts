@@ -1,4 +1,5 @@
 import { createPersistor, persistConfig } from './persistence';
+import { updateMetaData } from './slices/internationalization';
 import { updateActivePolicies } from './slices/policies';
 import { updateInputCard, updateInputCvc, updateTotalPrice } from './slices/payment';
 import { updateToken } from './slices/userAppInfo';
@@ -35,6 +36,18 @@ test('the next start knows what was saved, but never a card', () => {
   expect(next.user).toMatchObject({ id: 17, firstName: 'Ana' });
   expect(next.payment).toMatchObject({ totalPrice: 12, inputCard: '', inputCvc: '' });
   expect(next.ui.isLoading).toBe(false);
+});
+
+test('what the server numbers or lists in its own way comes back as it was', () => {
+  const { store, persistor } = start();
+  const { user } = store.getState();
+  const own = { branch_id: 3, activeCoverages: { IA: ['ADD'] }, eligibleProducts: [] };
+  store.dispatch(updateUserRecord({ ...user, ...own }));
+  store.dispatch(updateMetaData({ md5: 'a', version: '12' as never, created: '' }));
+  persistor.flush();
+  const next = createStore().getState();
+  expect(next.user).toMatchObject(own);
+  expect(next.internationalization.meta.version).toBe('12');
 });
 
 test.each([
