@@ -77,6 +77,12 @@ test('a missing or wrong field gets its first value, and the rest is kept', () =
   expect(state.answers.code).toBeNull();
 });
 
+test.each([null, 5, '', 'Kanada'])('%j for a country: the profile knows it', (countryResidence) => {
+  const entry = { settings: { countryResidence }, user: { country: 'CA' } };
+  storage.write(persistConfig.key, JSON.stringify(entry));
+  expect(createStore().getState().settings.countryResidence).toBe('CA');
+});
+
 test('changes are written together, at most twice a second, and only when something is to be saved', () => {
   const { store } = start();
   const write = jest.spyOn(storage, 'write');
