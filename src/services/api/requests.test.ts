@@ -91,6 +91,23 @@ test.each<[string, () => Promise<unknown>, string, unknown]>([
     expect.objectContaining({ first_name: 'Marie', credit_balance: 0, language: 'en' }),
   ],
   [
+    'only what a customer has told',
+    () => UserService.update(marie),
+    'PUT /users/profile',
+    {
+      id: 7,
+      first_name: 'Marie',
+      last_name: 'Roy',
+      address2: '',
+      country: 'CA',
+      language: 'fr',
+      is_phone_verified: false,
+      credit_balance: 0,
+      age: 0,
+      is_subscribed: false,
+    },
+  ],
+  [
     'policies',
     () => PolicyService.policies('APPROVED', false),
     'GET /policies?policy_status=APPROVED&expired=false',

@@ -33,14 +33,12 @@ const parseUserDTOtoUser = (user: UserDTO): UserProfile => ({
   ...profile.toApp(user),
   language: [user.language || 'en', user.country].filter(Boolean).join('-'),
 });
-/** A birthday or country that was never told isn't sent: the server would refuse an empty one. */
-const parseUsertoUserDTO = ({ birthday, country, language, ...user }: ProfileChange) => ({
-  ...profile.toServer({
-    ...user,
-    birthday: birthday || undefined,
-    country: country || undefined,
-  }),
-  language: language.slice(0, 2),
+/** Only the unit of an address can be emptied. Any other empty text was never told, and the server has null for it. */
+const isTold = ([name, value]: [string, unknown]) => value !== '' || name === 'address2';
+
+const parseUsertoUserDTO = (user: ProfileChange) => ({
+  ...profile.toServer(Object.fromEntries(Object.entries(user).filter(isTold)) as ProfileChange),
+  language: user.language.slice(0, 2),
 });
 
 export const UserService = {

@@ -68,8 +68,9 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>(
 
     // Kids, income protection and hospital cash
     KidsCoverage: () => KidsCoverage,
-    ...confidential({ ...schoolQuestion, BindingStopKids: () => BindingStopKids }),
     ...confidential({
+      ...schoolQuestion,
+      BindingStopKids: () => BindingStopKids,
       ...workQuestions,
       BindingStopIncomeProtection: () => BindingStopIncomeProtection,
     }),
