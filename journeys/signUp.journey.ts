@@ -81,6 +81,15 @@ journey(
       await see('your name');
       expect(await field('First name').inputValue()).toBe('Marie');
     });
+    await step('leaves, and somebody else finds nothing of it', async () => {
+      await goBack();
+      await goBack();
+      await openSignUp(customer);
+      await fillAccount(customer, 'paul@customers.velko.example');
+      await goOn();
+      await see('your name');
+      expect(await field('First name').inputValue()).toBe('');
+    });
     expect(agency.accounts.get(email)?.user).toMatchObject({ first_name: '', city: '' });
   },
   {
@@ -205,6 +214,7 @@ journey(
       await press('1 Elm Street, Austin, TX, USA');
       await goOn();
       await see('birthday');
+      await fillBirthday(customer, '03', '15', '1990');
     });
     await step('goes back to the name', async () => {
       await goBack();
@@ -213,6 +223,16 @@ journey(
       expect(await field('Home address').inputValue()).toMatch('1 Elm Street, Austin');
       await goBack();
       expect(await field('Last name').inputValue()).toBe('Roy');
+    });
+    await step('goes on, and finds everything again', async () => {
+      await goOn();
+      await see('home address');
+      expect(await field('Home address').inputValue()).toMatch('1 Elm Street, Austin');
+      await goOn();
+      await see('birthday');
+      expect(await field('Year').inputValue()).toBe('1990');
+      await goOn();
+      await see('phone number');
     });
     expect(agency.accounts.get(email)?.user.city).toBe('');
   },

@@ -6,7 +6,15 @@ import { dayjs } from '@/domain/dates';
 
 test('The profile’s editors and popups open and close, and the customer logs out', async () => {
   // The agency sends null for what it doesn't know of a person.
-  const unknown = { email: null, mobile: null, address2: null, postal: null } as object;
+  const unknown = {
+    last_name: null,
+    birthday: null,
+    relationship: null,
+    email: null,
+    mobile: null,
+    address2: null,
+    postal: null,
+  } as object;
   const { account, press, see, say, type, tick, goOn, find, isReady, openTab } = await openApp({
     country: 'US',
     family: [{ first_name: 'Luc', age: 12, address: '10 Main Street', ...unknown }],
@@ -27,11 +35,20 @@ test('The profile’s editors and popups open and close, and the customer logs o
   await isClosed();
   expect(account.password).toBe('another password');
 
+  expect(screen.queryByText(/null/)).toBeNull();
   await press(/Luc/);
   await type('signup_confirmation:p:first_name', 'Lucas');
+  await type('signup_name:p:label_lastname', 'Roy');
+  await openRow('profile:p:birthday');
+  await type('p:month', '02');
+  await type('p:day', '03');
+  await type('p:year', '2015');
+  await press('button:done');
   await press('profile:button:save');
   await isClosed();
-  expect(listOf(account, 'travellers')).toMatchObject([{ first_name: 'Lucas' }]);
+  expect(listOf(account, 'travellers')).toMatchObject([
+    { first_name: 'Lucas', last_name: 'Roy', birthday: '2015-02-03', relationship: 'OTHER' },
+  ]);
 
   await press('profile:my_pets', 'tab');
   await press('profile:add_pets');

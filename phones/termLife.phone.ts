@@ -2,6 +2,7 @@ import { amount, bought, term } from '../journeys/support/termLife';
 import { listOf } from '../server/accounts';
 import { termHealth } from '../server/questionnaires/canadianLife';
 import { openApp } from './support/app';
+import { analytics } from '@/platform/analytics/fake';
 
 test('A Canadian picks their height and weight, answers the health questions and buys term life', async () => {
   const { account, goOn, openProduct, pay, pick, press, see, tick } = await openApp();
@@ -38,4 +39,14 @@ test('A Canadian picks their height and weight, answers the health questions and
 
   expect(listOf(account, 'health')).toMatchObject([{ height: 71, weight: 180 }]);
   expect(bought(account)).toEqual([['TERM_LIFE_CA_15', 250_000]]);
+  // Analytics is told of no health question.
+  const screens = analytics.firebase.trackScreen.mock.calls
+    .flat()
+    .map((name) => name.split('_').at(-1));
+  expect(screens.slice(screens.indexOf('LifeInsurers'), -3)).toEqual([
+    'LifeInsurers',
+    'TermLifeEstimate',
+    'GetStartedTerm',
+    'TermLifeCoverage',
+  ]);
 });

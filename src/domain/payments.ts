@@ -6,12 +6,25 @@ export type CreditCard = {
   brand: string;
   stripe_obj: {
     id: string;
-    exp_month: number;
-    exp_year: number;
+    /** A text of asterisks if the server doesn't know it, as in a masked number. */
+    exp_month: number | string;
+    exp_year: number | string;
     /** Null for a card typed in by hand; others came from the phone's wallet. */
     tokenization_method: string | null;
   };
 };
+
+/** Reads a saved card as the server has it: its digits, its brand and the payment service's record can be missing. */
+export const toCard = ({ last4, brand, stripe_obj, ...card }: CreditCard): CreditCard => ({
+  ...card,
+  last4: last4 ?? '****',
+  brand: brand ?? '',
+  stripe_obj: {
+    ...stripe_obj,
+    exp_month: stripe_obj?.exp_month ?? '**',
+    exp_year: stripe_obj?.exp_year ?? '****',
+  },
+});
 
 /** A card as the server takes it: the token stands for its number, and the customer's address belongs to it. */
 export const newCard = (token: string, user: UserProfile) => ({

@@ -47,7 +47,7 @@ export type InterestedParty = {
 
 /** What the travel and life flows add to a person before they offer a product. */
 type PersonStanding = {
-  /** Codes of the products that the person may buy. Absent: not asked yet. */
+  /** Codes of the products that the person may buy. Empty: none. Absent: the server hasn't said yet. */
   eligibleProducts?: string[];
   /** Kept as the server sends it. */
   activeCoverages?: unknown;
@@ -72,7 +72,8 @@ export type UserProfile = {
   birthday: string;
   mobile: string;
   is_phone_verified: boolean;
-  branch_id: string;
+  /** As the server has it. */
+  branch_id: number | string | null;
   creditBalance: number;
   /** Language and country, as "fr-CA"; the server has the language alone. */
   language: string;
@@ -100,6 +101,22 @@ export type Traveller = TravellerAddress &
     age: number;
     health_info: string;
   };
+
+/** What null means in the server's record of a family member. */
+const untold = {
+  first_name: '',
+  last_name: '',
+  email: '',
+  mobile: '',
+  birthday: '',
+  relationship: 'OTHER',
+} satisfies Partial<Traveller>;
+
+/** Reads a family member as the server has them. */
+export const toTraveller = (record: Traveller): Traveller => {
+  const nulls = Object.entries(untold).filter(([name]) => record[name as keyof Traveller] === null);
+  return { ...record, ...Object.fromEntries(nulls) };
+};
 
 /** The person being entered. */
 export type TravellerInput = Traveller & {

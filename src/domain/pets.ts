@@ -17,6 +17,13 @@ export type Pet = {
   address?: unknown;
 };
 
+/** Reads a pet as the server has it, which may lack what was never told. */
+export const toPet = ({ name, pet, ...record }: Pet): Pet => ({
+  ...record,
+  name: name ?? '',
+  pet: { ...pet, breed: pet?.breed ?? '', birthday: pet?.birthday ?? '' },
+});
+
 /** The pet being entered. */
 export type PetDraft = {
   name: string;

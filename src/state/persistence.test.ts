@@ -1,4 +1,5 @@
 import { createPersistor, persistConfig } from './persistence';
+import { updateMetaData } from './slices/internationalization';
 import { updateActivePolicies } from './slices/policies';
 import { updateInputCard, updateInputCvc, updateTotalPrice } from './slices/payment';
 import { updateToken } from './slices/userAppInfo';
@@ -37,6 +38,18 @@ test('the next start knows what was saved, but never a card', () => {
   expect(next.ui.isLoading).toBe(false);
 });
 
+test('what the server numbers or lists in its own way comes back as it was', () => {
+  const { store, persistor } = start();
+  const { user } = store.getState();
+  const own = { branch_id: 3, activeCoverages: { IA: ['ADD'] }, eligibleProducts: [] };
+  store.dispatch(updateUserRecord({ ...user, ...own }));
+  store.dispatch(updateMetaData({ md5: 'a', version: '12' as never, created: '' }));
+  persistor.flush();
+  const next = createStore().getState();
+  expect(next.user).toMatchObject(own);
+  expect(next.internationalization.meta.version).toBe('12');
+});
+
 test.each([
   ['no entry', undefined],
   ['half an entry', '{"user":{"firstName":'],
@@ -62,6 +75,12 @@ test('a missing or wrong field gets its first value, and the rest is kept', () =
   expect(state.travellers.travellersOnAccount).toEqual([]);
   expect(state.userAppInfo).toMatchObject({ token: 'jwt', signUpComplete: false });
   expect(state.answers.code).toBeNull();
+});
+
+test.each([null, 5, '', 'Kanada'])('%j for a country: the profile knows it', (countryResidence) => {
+  const entry = { settings: { countryResidence }, user: { country: 'CA' } };
+  storage.write(persistConfig.key, JSON.stringify(entry));
+  expect(createStore().getState().settings.countryResidence).toBe('CA');
 });
 
 test('changes are written together, at most twice a second, and only when something is to be saved', () => {

@@ -28,19 +28,21 @@ type Fields = Record<string, unknown>;
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
+/** Ids, and what is in a `meta`, are the server's own: a number, a text or null, which the app never changes. */
+const isServersOwn = (name: string) => /(^|_)id$|^meta$/.test(name);
+
 /**
  * What was saved, where it has the shape that this version of the app expects; what it began with elsewhere. A field
- * that begins as null or absent may hold anything.
+ * that begins as null or absent may hold anything, and so may one that is the server's own.
  */
-const restore = (initial: unknown, saved: unknown): unknown => {
+const restore = (initial: unknown, saved: unknown, isOwn = false): unknown => {
   if (saved === undefined) return initial;
   if (initial === null || initial === undefined) return saved;
-  if (!isRecord(initial)) return kindOf(saved) === kindOf(initial) ? saved : initial;
+  if (!isRecord(initial)) return isOwn || kindOf(saved) === kindOf(initial) ? saved : initial;
   if (!isRecord(saved)) return initial;
   const fields = Object.entries(initial).map(([name, value]) => [
     name,
-    // Ids are numbers or texts, as the server has them.
-    name === 'id' ? (saved.id ?? value) : restore(value, saved[name]),
+    restore(value, saved[name], isOwn || isServersOwn(name)),
   ]);
   return { ...saved, ...Object.fromEntries(fields) };
 };

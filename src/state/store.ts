@@ -19,6 +19,7 @@ import travellers from './slices/travellers';
 import ui from './slices/ui';
 import user from './slices/user';
 import userAppInfo from './slices/userAppInfo';
+import { COUNTRY_AVAILABILITY } from '@/config/countries';
 
 export const reducers = combineReducers({
   internationalization,
@@ -82,10 +83,19 @@ const rootReducer: typeof reducers = (state, action) => {
   return reducers(fresh, updateActiveLanguage(internationalization.languages.activeLanguage));
 };
 
+/** What the phone remembers. Should the chosen country be unreadable, the customer's profile knows it as well. */
+const rememberedState = (): RootState => {
+  const saved = readSavedState(reducers(undefined, { type: 'start' }));
+  const countryResidence = [saved.settings.countryResidence, saved.user.country].find((country) =>
+    COUNTRY_AVAILABILITY.some(({ key }) => key === country),
+  );
+  return { ...saved, settings: { ...saved.settings, countryResidence: countryResidence ?? '' } };
+};
+
 export const createStore = () =>
   configureStore({
     reducer: rootReducer,
-    preloadedState: readSavedState(reducers(undefined, { type: 'start' })),
+    preloadedState: rememberedState(),
     middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
   });
 

@@ -37,8 +37,7 @@ export const holderOf = (
   lastName: user.lastName,
   province: user.province,
   questionsIncomplete: user.questionsIncomplete,
-  // Empty until the server has said what the holder may buy.
-  eligibleProducts: user.eligibleProducts?.length ? user.eligibleProducts : undefined,
+  eligibleProducts: user.eligibleProducts,
 });
 
 export const memberOf = (traveller: Traveller): TravelPerson => ({

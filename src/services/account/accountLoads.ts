@@ -6,7 +6,6 @@ import { ProductService } from '@/services/api/productService';
 import { SettingsService } from '@/services/api/settingsService';
 import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
-import { convertRelationshipNullToOther } from '@/domain/relationships';
 import { ProviderService } from '@/state/rules/providers';
 import {
   loadAppSettings,
@@ -67,10 +66,7 @@ export const loads = {
   },
   petSettings: async () => dispatch(updatePetsSettings(await PetService.retrieveSettings())),
   cards: async () => dispatch(updatePaymentCreditCards(await PaymentService.retriveCreditCard())),
-  travellers: async () => {
-    const travellers = await TravellerService.retrive();
-    dispatch(updateTravellersOnAccount(convertRelationshipNullToOther(travellers)));
-  },
+  travellers: async () => dispatch(updateTravellersOnAccount(await TravellerService.retrive())),
   productLines: async () => dispatch(updateProductLines(await ProductService.productLine())),
   translations: refreshTranslations,
   providers: async () => dispatch(updateProvider(await ProviderService.retreive())),

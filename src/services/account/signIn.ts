@@ -5,13 +5,7 @@ import { AuthService, type SocialReply } from '@/services/api/authService';
 import { HttpClientConfig } from '@/services/http/session';
 import { UserService } from '@/services/api/userService';
 import type { SignUpForm, UserProfile } from '@/domain/people';
-import {
-  resetSignUp,
-  updateEmail,
-  updateFirstName,
-  updateLastName,
-  updateUserID,
-} from '@/state/slices/signUp';
+import { openSignUpForm, updateUserID } from '@/state/slices/signUp';
 import { updateUserRecord } from '@/state/slices/user';
 import { updateToken } from '@/state/slices/userAppInfo';
 import { store } from '@/state/store';
@@ -26,7 +20,6 @@ const { dispatch } = store;
  */
 export type Arrival = 'signedIn' | 'profileUnfinished' | 'refused';
 
-/** The server has an empty text or null for what isn't known yet. */
 const isFinished = ({ birthday, address, city, province }: UserProfile) =>
   [birthday, address, city, province].every(Boolean);
 
@@ -46,8 +39,6 @@ const openAccount = async (
 ): Promise<Arrival> => {
   try {
     const user = await UserService.retrieve();
-    // A sign-up that was left half done may be somebody else's.
-    dispatch(resetSignUp());
     if (!isFinished(user)) {
       fillForm(user);
       return 'profileUnfinished';
@@ -79,8 +70,8 @@ export const signInByEmail = async (email: string, password: string): Promise<Ar
       );
     },
     (user) => {
+      dispatch(openSignUpForm({ email: user.email }));
       dispatch(updateUserID(user.id));
-      dispatch(updateEmail(user.email));
     },
   );
   dispatch(updateToken(key));
@@ -103,8 +94,9 @@ const entrantOf = ({ token, user }: SocialReply): Entrant => ({
   person: user && {
     id: user.pk,
     email: user.email,
-    firstName: user.first_name,
-    lastName: user.last_name,
+    // Not everybody has told these two.
+    firstName: user.first_name ?? '',
+    lastName: user.last_name ?? '',
   },
 });
 
@@ -162,10 +154,8 @@ export const enterBySocialSignIn = async (enter: () => Promise<Entrant>): Promis
     },
     (user) => {
       const { id, email, firstName, lastName } = person ?? user;
+      dispatch(openSignUpForm({ email, firstName, lastName }));
       dispatch(updateUserID(id));
-      dispatch(updateEmail(email));
-      dispatch(updateFirstName(firstName));
-      dispatch(updateLastName(lastName));
     },
   );
 };

@@ -4,6 +4,7 @@ import { HttpClient, ensureArray, ensureDeleted, saved } from '@/services/http/h
 import {
   cartOf,
   newCard,
+  toCard,
   type BillingOption,
   type CreditCard,
   type CrossSellMeta,
@@ -17,9 +18,10 @@ const crossSellsOf = (prices: CrossSellMeta[]) => ({
 });
 
 export const PaymentService = {
-  retriveCreditCard: () => ensureArray(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD)),
-  addCreditCard: (token: string, user: UserProfile) =>
-    saved(HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user))),
+  retriveCreditCard: async () =>
+    (await ensureArray(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD))).map(toCard),
+  addCreditCard: async (token: string, user: UserProfile) =>
+    toCard(await saved(HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user)))),
   deleteCreditCard: (cardId: number) => ensureDeleted(API.DELETE_CREDIT_CARD(cardId)),
 
   /** `card` is 0 when none is chosen. */

@@ -1,6 +1,7 @@
 import { CrossSellService } from './crossSellService';
 import { CustomService } from './customService';
 import { PaymentService } from './paymentService';
+import { PetService } from './petService';
 import { PolicyService } from './policyService';
 import { ProductService } from './productService';
 import { QuestionnaireService } from './questionnaireService';
@@ -90,6 +91,23 @@ test.each<[string, () => Promise<unknown>, string, unknown]>([
     expect.objectContaining({ first_name: 'Marie', credit_balance: 0, language: 'en' }),
   ],
   [
+    'only what a customer has told',
+    () => UserService.update(marie),
+    'PUT /users/profile',
+    {
+      id: 7,
+      first_name: 'Marie',
+      last_name: 'Roy',
+      address2: '',
+      country: 'CA',
+      language: 'fr',
+      is_phone_verified: false,
+      credit_balance: 0,
+      age: 0,
+      is_subscribed: false,
+    },
+  ],
+  [
     'policies',
     () => PolicyService.policies('APPROVED', false),
     'GET /policies?policy_status=APPROVED&expired=false',
@@ -167,7 +185,38 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     [{ id: 7, credit_balance: 5, language: 'en', country: 'US', staff: true }],
     { id: 7, creditBalance: 5, language: 'en-US', country: 'US' },
   ],
+  [
+    'a customer without a birthday',
+    UserService.retrieve,
+    [{ id: 7, birthday: null, mobile: 4165550123, credit_balance: '31.00', branch_id: null }],
+    {
+      id: 7,
+      birthday: '',
+      mobile: '4165550123',
+      creditBalance: 31,
+      branch_id: null,
+      language: 'en',
+    },
+  ],
   ['no customer', UserService.retrieve, [], 'rejected'],
+  [
+    'a relative who has told little',
+    TravellerService.retrive,
+    [{ id: 3, first_name: 'Luc', last_name: null, birthday: null, relationship: null }],
+    [{ id: 3, first_name: 'Luc', last_name: '', birthday: '', relationship: 'OTHER' }],
+  ],
+  [
+    'a pet without details',
+    PetService.retrieve,
+    [{ id: 4, name: null, pet: null }],
+    [{ id: 4, name: '', pet: { breed: '', birthday: '' } }],
+  ],
+  [
+    'a card that the payment service doesn’t know',
+    PaymentService.retriveCreditCard,
+    [{ id: 5, brand: 'Visa', last4: null }],
+    [{ id: 5, brand: 'Visa', last4: '****', stripe_obj: { exp_month: '**', exp_year: '****' } }],
+  ],
   [
     'offers',
     () => CrossSellService.retrieveCrossSells(9),

@@ -7,7 +7,7 @@ import {
   ensureDeleted,
   saved,
 } from '@/services/http/httpClient';
-import type { Traveller } from '@/domain/people';
+import { toTraveller, type Traveller } from '@/domain/people';
 import { dayOf } from '@/domain/quoteBodies/days';
 
 /** Visitors also say which countries they come from. */
@@ -32,12 +32,15 @@ const identityOf = ({ first_name, last_name, birthday }: TravellerDetails) => [
 const isSamePerson = (one: TravellerDetails, other: TravellerDetails) =>
   shallowEqual(identityOf(one), identityOf(other));
 
-const retrive = () => ensureArray(HttpClient.get<Traveller[]>(API.GET_TRAVELLERS));
+const retrive = async () =>
+  (await ensureArray(HttpClient.get<Traveller[]>(API.GET_TRAVELLERS))).map(toTraveller);
 const findOnAccount = async (traveller: TravellerDetails) =>
   (await retrive()).find((person) => isSamePerson(person, traveller));
 
-const updateMember = (traveller: TravellerDetails & Pick<Traveller, 'id'>) =>
-  saved(HttpClient.put<Traveller>(API.EDIT_TRAVELLER(traveller.id), withPostal(traveller)));
+const updateMember = async (traveller: TravellerDetails & Pick<Traveller, 'id'>) =>
+  toTraveller(
+    await saved(HttpClient.put<Traveller>(API.EDIT_TRAVELLER(traveller.id), withPostal(traveller))),
+  );
 
 let lastSent: TravellerDetails | undefined;
 
@@ -54,11 +57,13 @@ const register = async (traveller: TravellerDetails) => {
   }
   lastSent = traveller;
   try {
-    return await saved(
-      HttpClient.post<Traveller>(API.ADD_TRAVELLER, {
-        ...withPostal(traveller),
-        address2: traveller.address2 === null ? '' : traveller.address2,
-      }),
+    return toTraveller(
+      await saved(
+        HttpClient.post<Traveller>(API.ADD_TRAVELLER, {
+          ...withPostal(traveller),
+          address2: traveller.address2 === null ? '' : traveller.address2,
+        }),
+      ),
     );
   } catch (error) {
     // Perhaps only the reply was lost.

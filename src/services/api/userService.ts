@@ -6,23 +6,23 @@ import type { UserDTO, UserProfile } from '@/domain/people';
 
 const profile = serverRecord<UserProfile>({
   id: true,
-  email: true,
-  firstName: true,
-  lastName: true,
-  address: true,
-  address2: true,
-  city: true,
-  province: true,
-  country: true,
-  postal: true,
-  birthday: true,
-  mobile: true,
-  is_phone_verified: true,
+  email: '',
+  firstName: '',
+  lastName: '',
+  address: '',
+  address2: '',
+  city: '',
+  province: '',
+  country: '',
+  postal: '',
+  birthday: '',
+  mobile: '',
+  is_phone_verified: false,
   branch_id: true,
-  creditBalance: true,
-  language: true,
+  creditBalance: 0,
+  language: '',
   age: true,
-  is_subscribed: true,
+  is_subscribed: false,
 });
 
 /** During sign-up only some fields are known. The server keeps those that aren't sent. */
@@ -33,8 +33,11 @@ const parseUserDTOtoUser = (user: UserDTO): UserProfile => ({
   ...profile.toApp(user),
   language: [user.language || 'en', user.country].filter(Boolean).join('-'),
 });
+/** Only the unit of an address can be emptied. Any other empty text was never told, and the server has null for it. */
+const isTold = ([name, value]: [string, unknown]) => value !== '' || name === 'address2';
+
 const parseUsertoUserDTO = (user: ProfileChange) => ({
-  ...profile.toServer(user),
+  ...profile.toServer(Object.fromEntries(Object.entries(user).filter(isTold)) as ProfileChange),
   language: user.language.slice(0, 2),
 });
 

@@ -1,6 +1,9 @@
 import type { ServerForm } from '@/domain/serverForm';
 
-/** The fields to convert: `true` copies a value as it is, `[fields]` describes the records of a list. */
+/**
+ * The fields to convert. `true` copies a value as it is, and `[fields]` describes the records of a list. A text, a number
+ * or `false` is what null becomes, and the type that the app expects: a text for 5, a number for "5".
+ */
 type Fields<Value> =
   | true
   | (Value extends (infer Item)[]
@@ -14,8 +17,16 @@ const serverName = (name: string) => name.replace(/[A-Z]/g, (letter) => `_${lett
 const toApp: Direction = (name) => [serverName(name), name];
 const toServer: Direction = (name) => [name, serverName(name)];
 
+const readAs = (blank: unknown, value: unknown) => {
+  if (value === undefined) return undefined;
+  if (value === null) return blank;
+  if (typeof blank === 'string') return String(value);
+  return typeof blank === 'number' ? Number(value) || blank : value;
+};
+
 const convert = (fields: unknown, value: unknown, direction: Direction): unknown => {
   if (fields === true) return value;
+  if (typeof fields !== 'object') return readAs(fields, value);
   if (Array.isArray(fields)) {
     return Array.isArray(value)
       ? value.map((item) => convert(fields[0], item, direction))

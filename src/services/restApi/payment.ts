@@ -2,7 +2,7 @@ import { checkedQuery, command, messageOf } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
 import { readList, readRecord } from '@/services/http/replies';
 import { send, type TransportError } from '@/services/http/transport';
-import { newCard, type CreditCard } from '@/domain/payments';
+import { newCard, toCard, type CreditCard } from '@/domain/payments';
 import { store } from '@/state/store';
 import { strings } from '@/state/translation';
 
@@ -23,7 +23,7 @@ export const PaymentApi = {
   /** Cards that came from a phone's wallet can't pay every month. */
   getAllCreditCards: async () => {
     const cards = await checkedQuery(readList<CreditCard>, API.GET_ALL_CREDIT_CARD);
-    return cards?.filter(({ stripe_obj }) => stripe_obj?.tokenization_method === null);
+    return cards?.map(toCard).filter(({ stripe_obj }) => stripe_obj.tokenization_method === null);
   },
   updatePaymentCard: ({ paymentCardId, ...card }: CardChange) =>
     command(API.UPDATE_PAYMENT_CARD(paymentCardId), 'PUT', card),

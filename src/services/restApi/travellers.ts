@@ -2,10 +2,11 @@ import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
 import { readList, readStored } from '@/services/http/replies';
 import type { ProductEligibility } from '@/domain/eligibility';
-import type { PersonId, Traveller } from '@/domain/people';
+import { toTraveller, type PersonId, type Traveller } from '@/domain/people';
 import { dayOf } from '@/domain/quoteBodies/days';
 
-const getTravellers = () => checkedQuery(readList<Traveller>, API.GET_TRAVELLERS);
+const getTravellers = async () =>
+  (await checkedQuery(readList<Traveller>, API.GET_TRAVELLERS))?.map(toTraveller);
 
 /** The fields that are sent to the server. What the flows add to a person stays in the app. */
 const personalDetails = [
@@ -47,6 +48,7 @@ export const TravellersApi = {
   updateInsurerRelationship: (traveller: Traveller) =>
     buildQuery<Traveller>(API.EDIT_TRAVELLER(traveller.id), 'PUT', {
       ...detailsOf(traveller),
+      birthday: traveller.birthday || null,
       relationship: traveller.relationship,
     }),
 };

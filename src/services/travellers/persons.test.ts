@@ -1,10 +1,12 @@
 import { InsurerConditions, loadTravelParty, TripTravellerUtils } from './persons';
+import { canada } from '@/domain/travellers/fixtures';
+import { holderOf, standingOf } from '@/domain/travellers/selection';
 import { server } from '@/services/http/fakeServer';
 import { HttpClientConfig } from '@/services/http/session';
 import { loadGlobalSettings } from '@/state/slices/appSettings';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { updateAccountTravellers } from '@/state/slices/travellers';
-import { updateUserRecord } from '@/state/slices/user';
+import { resetUser, updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
 
 const birthdayOf = (age: number) => `${new Date().getFullYear() - age}-01-01`;
@@ -22,11 +24,12 @@ const replies: Record<string, unknown> = {
   '/travellers/2/questionnaire-answers/TUGO/tugo_mhq': { data: { answers: ['q1a1'] } },
 };
 
-/** The agency, failing where a path is named. */
-const answer = (failing?: string) =>
+/** The agency, failing where a path is named; `changes` take the place of its replies. */
+const answer = (failing?: string, changes: Record<string, unknown> = {}) =>
   server.mockImplementation(({ url = '' }) => {
     const path = url.split('?')[0] ?? '';
-    return path === failing || !(path in replies) ? { status: 500 } : { body: replies[path] };
+    const body = changes[path] ?? replies[path];
+    return path === failing || !body ? { status: 500 } : { body };
   });
 
 const former = [person(9, 30)];
@@ -52,6 +55,20 @@ test('people come with what they may buy and whether they have told about their 
     activeCoverages: ['A'],
     questionsIncomplete: true,
   });
+});
+
+test('a holder who may buy nothing has pandemic cover, and one of whom nothing is known can buy it', async () => {
+  const standing = () =>
+    standingOf(holderOf(store.getState().user), {
+      party: { country: canada, flowType: 'covid-insurance', travellers: [], isSold: () => true },
+      pandemicCode: 'PAN',
+      eligibility: [],
+    });
+  store.dispatch(resetUser());
+  expect(standing()).toBe('selectable');
+  answer(undefined, { '/user/product-eligibility': { 0: [] } });
+  await loadTravelParty();
+  expect(standing()).toBe('insured');
 });
 
 test.each([

@@ -1,7 +1,6 @@
 import { getSessionSignal } from '@/services/http/session';
 import { RestApi } from '@/services/restApi';
 import type { Traveller } from '@/domain/people';
-import { convertRelationshipNullToOther } from '@/domain/relationships';
 import { hasThreeAdults } from '@/domain/travellers/selection';
 import { isOverAge } from '@/state/rules/ages';
 import { checkProvinceStateAvailability } from '@/state/rules/countrySettings';
@@ -33,10 +32,10 @@ const loadPeople = async ({ medical = false, standings = loadStandings() } = {})
   const session = getSessionSignal();
   const request = ++latest;
   const [travellers, known] = await Promise.all([people.getTravellers(), standings]);
-  if (!Array.isArray(travellers) || !known) return;
+  if (!travellers || !known) return;
   const { coverages, products } = known;
   const withStandings = await Promise.all(
-    convertRelationshipNullToOther(travellers).map(async (person): Promise<Traveller> => ({
+    travellers.map(async (person): Promise<Traveller> => ({
       ...person,
       eligibleProducts: products[person.id],
       ...(coverages?.[person.id] !== undefined && { activeCoverages: coverages[person.id] }),
@@ -53,9 +52,7 @@ const loadPeople = async ({ medical = false, standings = loadStandings() } = {})
 
 const loadPlainPeople = async () => {
   const travellers = await people.getTravellers();
-  if (Array.isArray(travellers)) {
-    store.dispatch(updateAccountTravellers(convertRelationshipNullToOther(travellers)));
-  }
+  if (travellers) store.dispatch(updateAccountTravellers(travellers));
 };
 
 /** The same for the account holder. What isn't known is left open, and counts as not answered. */

@@ -2,7 +2,7 @@ import { namedSlice } from '@/state/slice';
 import { formatPostal } from '@/domain/addresses';
 import type { PostalAddress, SignUpForm } from '@/domain/people';
 
-const slice = namedSlice<SignUpForm>('signUp', {
+const empty: SignUpForm = {
   id: '',
   firstName: '',
   lastName: '',
@@ -17,8 +17,15 @@ const slice = namedSlice<SignUpForm>('signUp', {
   country: '',
   fullAddress: '',
   isSubscribed: true,
-});
+};
+const slice = namedSlice('signUp', empty);
 
+type KnownAtStart = Pick<SignUpForm, 'email'> & Partial<Pick<SignUpForm, 'firstName' | 'lastName'>>;
+
+/** Opens the form for an account. A form that was left half done comes back under its own e-mail only. */
+export const openSignUpForm = slice.on('openSignUpForm', (form, account: KnownAtStart) =>
+  form.email.toLowerCase() === account.email.toLowerCase() ? form : { ...empty, ...account },
+);
 export const updateUserID = slice.set('updateUserID', 'id');
 export const updateFirstName = slice.set('updateFirstName', 'firstName');
 export const updateLastName = slice.set('updateLastName', 'lastName');

@@ -23,8 +23,6 @@ const slice = namedSlice<User & { shoppingCart?: Partial<ShoppingCart> }>('user'
   language: 'en',
   age: 0,
   is_subscribed: false,
-  activeCoverages: [],
-  eligibleProducts: [],
 });
 
 export const updateUserRecord = slice.on(

@@ -71,7 +71,7 @@ export const PersonCheckRow = ({
             </AppText>
           ))}
         </View>
-        {age !== undefined && (
+        {Number.isFinite(age) && (
           <AppText
             fontSize={14}
             color={colors.greyMidDarkMedium}

@@ -1,3 +1,4 @@
+import { confidential } from '@/presentation/navigation/confidential';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
@@ -37,11 +38,13 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>(
   {
     LifeInsurers: () => LifeInsurers,
     NoServiceAreaCA: () => NoServiceAreaCA,
-    BindingStop: () => BindingStopIA,
 
     // Shared with the US stack
-    ...genderAndSmokingCA,
-    FitnessQuestion: () => FitnessQuestion,
+    ...confidential({
+      ...genderAndSmokingCA,
+      FitnessQuestion: () => FitnessQuestion,
+      BindingStop: () => BindingStopIA,
+    }),
     NeedsAnalysis: () => NeedsAnalysis,
     TermLifeEstimate: () => TermLifeEstimate,
 
@@ -50,7 +53,7 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>(
     BeneficiaryConfirm: () => BeneficiaryConfirm,
 
     // Group life, critical illness and accident
-    ...healthQuestions,
+    ...confidential(healthQuestions),
     LifeCoverage: () => LifeCoverage,
     CICoverage: () => CICoverage,
     ADDCoverage: () => ADDCoverage,
@@ -60,18 +63,19 @@ export const LifeCAStack = createFlowStack<LifeCARoutes, ProductExitRoutes>(
 
     // Term life
     GetStartedTerm: () => GetStartedTerm,
-    ...termQuestions,
-    TermLifeBindingStop: () => TermLifeBindingStop,
+    ...confidential({ ...termQuestions, TermLifeBindingStop: () => TermLifeBindingStop }),
     TermLifeCoverage: () => TermLifeCoverage,
 
     // Kids, income protection and hospital cash
     KidsCoverage: () => KidsCoverage,
-    ...schoolQuestion,
-    BindingStopKids: () => BindingStopKids,
-    ...workQuestions,
+    ...confidential({
+      ...schoolQuestion,
+      BindingStopKids: () => BindingStopKids,
+      ...workQuestions,
+      BindingStopIncomeProtection: () => BindingStopIncomeProtection,
+    }),
     IncomeProtectionCoverage: () => IncomeProtectionCoverage,
     UpsellHospitalCash: () => UpsellHospitalCash,
-    BindingStopIncomeProtection: () => BindingStopIncomeProtection,
     HospitalCashCoverage: () => HospitalCashCoverage,
   },
   {

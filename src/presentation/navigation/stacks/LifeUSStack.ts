@@ -1,3 +1,4 @@
+import { confidential } from '@/presentation/navigation/confidential';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
@@ -23,19 +24,20 @@ import { ADDCoverageUS } from '@/presentation/screens/life/us/accident/ADDCovera
 export const LifeUSStack = createFlowStack<LifeUSRoutes, ProductExitRoutes>(
   {
     LifeInsurers: () => LifeInsurersUS,
-    BindingStop: () => BindingStop,
-    ContactAgent: () => ContactAgent,
 
     // Term life: the estimate
-    ...genderAndSmokingUS,
-    FitnessQuestion: () => FitnessQuestionUS,
+    ...confidential({ ...genderAndSmokingUS, FitnessQuestion: () => FitnessQuestionUS }),
     TermLifeEstimate: () => TermLifeEstimateUS,
 
     // Term life: the application
     LetsGetStarted: () => LetsGetStarted,
     HealthInfo: () => HealthInfo,
-    ...applicantQuestions,
-    ...healthQuestions,
+    ...confidential({
+      ...applicantQuestions,
+      ...healthQuestions,
+      BindingStop: () => BindingStop,
+      ContactAgent: () => ContactAgent,
+    }),
 
     // Term life: coverage and beneficiaries
     TermLifeCoverage: () => TermLifeCoverageUS,

@@ -5,6 +5,7 @@ import { TravelCAStack } from './TravelCAStack';
 import { TravelUSStack } from './TravelUSStack';
 import { Analytics } from '@/services/analytics';
 import { ClosableFlow } from '@/presentation/navigation/ClosableFlow';
+import { confidential } from '@/presentation/navigation/confidential';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { FlowRoutes } from '@/presentation/navigation/routes';
 import { FinishedPurchaseScreen, QuoteSummaryScreen } from '@/presentation/screens/checkout';
@@ -23,8 +24,10 @@ const Stack = createFlowStack<FlowRoutes>(
     introduction: () => ProductIntroductionScreen,
     multi_providers_screen: () => MultiProvidersScreen,
     insured_selection: () => InsuredSelectionScreen,
-    questionnaire: () => QuestionnaireScreen,
-    binding_stop: () => BindingStopScreen,
+    ...confidential({
+      questionnaire: () => QuestionnaireScreen,
+      binding_stop: () => BindingStopScreen,
+    }),
     calendar: () => CalendarScreen,
     'custom-screen': () => CustomScreen,
     quote: () => QuoteScreen,

@@ -1,5 +1,6 @@
 import { sharedTravelScreens } from './sharedTravelScreens';
 import { medicalQuestionnaireScreens } from './TravellerQuestionnaireStack';
+import { confidential } from '@/presentation/navigation/confidential';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
 import type { TravelCARoutes } from '@/presentation/navigation/travelRoutes';
@@ -25,7 +26,7 @@ export const TravelCAStack = createFlowStack<TravelCARoutes, ProductExitRoutes>(
     NoServiceAreaCA: () => NoServiceAreaCA,
     ...medicalQuestionnaireScreens,
     ...departureQuestions,
-    ...postDepartureQuestions.CA,
+    ...confidential(postDepartureQuestions.CA),
 
     EmergencyMedical: () => EmergencyMedical,
     UnstableCondition: () => UnstableCondition,

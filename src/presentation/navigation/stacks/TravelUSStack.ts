@@ -1,4 +1,5 @@
 import { sharedTravelScreens } from './sharedTravelScreens';
+import { confidential } from '@/presentation/navigation/confidential';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
 import type { TravelUSRoutes } from '@/presentation/navigation/travelRoutes';
@@ -14,7 +15,7 @@ export const TravelUSStack = createFlowStack<TravelUSRoutes, ProductExitRoutes>(
   {
     ...sharedTravelScreens,
     ...destinationQuestions,
-    ...postDepartureQuestions.US,
+    ...confidential(postDepartureQuestions.US),
     TotalCost: () => TotalCost,
     TravelMedical: () => TravelMedical,
     TripProtection: () => TripProtection,

@@ -1,3 +1,4 @@
+import { confidential } from '@/presentation/navigation/confidential';
 import { createFlowStack, type Screens } from '@/presentation/navigation/createFlowStack';
 import type { MedicalQuestionnaireRoutes } from '@/presentation/navigation/travelRoutes';
 import { medicalQuestions } from '@/presentation/screens/travel/ca/medicalQuestionnaire/medicalQuestions';
@@ -8,14 +9,14 @@ import { SummaryScreen } from '@/presentation/screens/travel/ca/medicalQuestionn
 import { TripViewAnswered } from '@/presentation/screens/travel/ca/medicalQuestionnaire/TripViewAnswered';
 
 /** The medical questionnaire of travellers over 59. The Canadian travel stack includes these screens. */
-export const medicalQuestionnaireScreens = {
+export const medicalQuestionnaireScreens = confidential({
   ModalOveragePrompt: () => ModalOveragePrompt,
   Q1: () => FirstMedicalPage,
   ...medicalQuestions,
   SummaryScreen: () => SummaryScreen,
   ManageQuiz: () => ManageQuiz,
   TripViewAnswered: () => TripViewAnswered,
-} satisfies Screens<MedicalQuestionnaireRoutes>;
+} satisfies Screens<MedicalQuestionnaireRoutes>);
 
 /** The same screens as a stack of their own. No flow opens it; it would need the travel stack around it. */
 export const TravellerQuestionnaireStack = createFlowStack<MedicalQuestionnaireRoutes>(

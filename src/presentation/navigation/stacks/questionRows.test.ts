@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { builtInTranslations } from '@/config/texts';
+import { isConfidential } from '@/presentation/navigation/confidential';
 import { branchesOf, type QuestionRow } from '@/presentation/components/flowPages/questionRows';
 import type { QuestionScreen } from '@/presentation/components/flowPages/questionScreens';
 
@@ -20,7 +21,7 @@ const pages = stacks.flatMap(([stack, { screens = {} }]) =>
   }),
 );
 
-const nextRoutesOf = (row: QuestionRow<string>) =>
+const targetsOf = (row: QuestionRow<string>) =>
   [
     ...('answers' in row ? row.answers : [row]),
     'questions' in row ? { next: row.knockOut?.to } : undefined,
@@ -28,7 +29,11 @@ const nextRoutesOf = (row: QuestionRow<string>) =>
     row.leave,
   ]
     .flatMap((step) => (step?.next ? branchesOf(step.next) : []))
-    .flatMap(({ to }) => (typeof to === 'string' ? to : Object.values(to)))
+    .map(({ to }) => to);
+
+const nextRoutesOf = (row: QuestionRow<string>) =>
+  targetsOf(row)
+    .flatMap((to) => (typeof to === 'string' ? to : Object.values(to)))
     .filter((target) => typeof target === 'string');
 
 const textKeysOf = (row: QuestionRow<string>) =>
@@ -56,4 +61,14 @@ test('every question page leads to routes of its stack and has its texts in its 
   });
   expect(pages.length).toBeGreaterThan(0);
   expect(mistakes).toEqual([]);
+});
+
+test('analytics is told of no question that can refuse a customer, and of no stop page', () => {
+  const refusing = pages.flatMap(({ route, row }) =>
+    targetsOf(row).flatMap((to) =>
+      typeof to === 'object' && 'decline' in to ? [route, to.decline] : [],
+    ),
+  );
+  expect(refusing).toEqual(expect.arrayContaining(['TermQ4', 'CovidQ1', 'Q9_health_02']));
+  expect(refusing.filter((route) => !isConfidential(route))).toEqual([]);
 });

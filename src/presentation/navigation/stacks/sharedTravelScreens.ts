@@ -1,3 +1,4 @@
+import { confidential } from '@/presentation/navigation/confidential';
 import { pandemicQuestions } from '@/presentation/screens/travel/pandemic/pandemicQuestions';
 import { CovidCoverage } from '@/presentation/screens/travel/pandemic/CovidCoverage';
 import { TravelBindingStop } from '@/presentation/screens/travel/shared/TravelBindingStop';
@@ -8,7 +9,6 @@ import { TripTravellersScreen } from '@/presentation/screens/travel/shared/TripT
 export const sharedTravelScreens = {
   TripTravellers: () => TripTravellersScreen,
   TripDates: () => TripDatesScreen,
-  ...pandemicQuestions,
+  ...confidential({ ...pandemicQuestions, BindingStop: () => TravelBindingStop }),
   CovidCoverage: () => CovidCoverage,
-  BindingStop: () => TravelBindingStop,
 };

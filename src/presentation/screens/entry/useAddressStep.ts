@@ -13,14 +13,21 @@ export const useAddressStep = (
 ) => {
   const dispatch = useAppDispatch();
   const country = useAppSelector((state) => state.settings.countryResidence);
+  const { aptNumber, address, city, province, postalCode, ...form } = useAppSelector(
+    (state) => state.signUp,
+  );
+  const entered =
+    form.country === country
+      ? { aptNumber, address, city, province, postal: postalCode }
+      : undefined;
 
-  const callBackUpdateAddress = async (address: EnteredAddress) => {
-    dispatch(updateSelectedAddress(toAddressRecord(address, country)));
+  const callBackUpdateAddress = async (chosen: EnteredAddress) => {
+    dispatch(updateSelectedAddress(toAddressRecord(chosen, country)));
     await dismissKeyboard();
     navigation.navigate(next, undefined, { pop: true });
   };
   return () =>
     navigation.navigate('edit-address-screen', {
-      addressParams: { progressIndicator: stepOfFive(3), callBackUpdateAddress },
+      addressParams: { entered, progressIndicator: stepOfFive(3), callBackUpdateAddress },
     });
 };

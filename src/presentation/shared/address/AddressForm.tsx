@@ -14,6 +14,8 @@ import { useAppSelector } from '@/state/hooks';
 
 export type AddressFormProps = {
   title: string;
+  /** Entered before, on a page that is gone. */
+  entered?: EnteredAddress;
   /** A spouse lives where the customer lives: there is nothing to enter. */
   isSpouse?: boolean;
   /** Doesn't offer the customer's own address, which is the one being entered. */
@@ -28,6 +30,7 @@ export type AddressFormProps = {
 /** The address form. Its button calls back only with a complete address. */
 export const AddressForm = ({
   title,
+  entered,
   isSpouse = false,
   addressInfoModal = false,
   onPressCloseButton,
@@ -38,10 +41,10 @@ export const AddressForm = ({
 }: AddressFormProps) => {
   const user = useAppSelector((state) => state.user);
   const country = useAppSelector((state) => state.settings.countryResidence);
-  const entry = useAddressEntry(country);
+  const entry = useAddressEntry(country, entered);
   const { side, draft, found, turnTo } = entry;
   const typed = isCompleteAddress(draft, country) ? draft : undefined;
-  const address = isSpouse ? { ...user, aptNumber: user.address2 || '' } : typed;
+  const address = isSpouse ? { ...user, aptNumber: user.address2 } : typed;
 
   const isBack = side === 'back';
   const goBack = useBackAction(isBack ? () => turnTo('front') : undefined);

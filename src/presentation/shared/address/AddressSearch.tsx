@@ -67,7 +67,7 @@ export const AddressSearch = ({ entry, country, offersOwnAddress }: AddressSearc
           isChecked={text === user.address}
           onClickCheck={() =>
             take({
-              aptNumber: user.address2 || '',
+              aptNumber: user.address2,
               address: user.address,
               city: user.city,
               province: user.province,

@@ -8,7 +8,7 @@ import { useTexts } from '@/state/translation';
 export type EditAddressParams = {
   addressParams?: Pick<
     AddressFormProps,
-    'isSpouse' | 'progressIndicator' | 'callBackUpdateAddress'
+    'entered' | 'isSpouse' | 'progressIndicator' | 'callBackUpdateAddress'
   > & {
     /** Whose address it is, unless it is the customer's own. */
     screenFirstName?: string;

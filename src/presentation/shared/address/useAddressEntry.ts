@@ -22,10 +22,12 @@ type Found = {
 };
 
 /** An address being entered: searched on the front of the form, in separate fields on its back. */
-export const useAddressEntry = (country: string) => {
+export const useAddressEntry = (country: string, entered?: AddressDraft) => {
+  const lineOf = (address?: AddressDraft) =>
+    isCompleteAddress(address, country) ? toAddressRecord(address, country).fullAddress : '';
   const [side, setSide] = useState<'front' | 'back'>('front');
-  const [text, setText] = useState('');
-  const [draft, setDraft] = useState<AddressDraft>();
+  const [text, setText] = useState(() => lineOf(entered));
+  const [draft, setDraft] = useState(entered);
   const [found, setFound] = useState<Found>();
 
   // Every action starts a new step, and replies to earlier steps are ignored.
@@ -43,9 +45,7 @@ export const useAddressEntry = (country: string) => {
 
   const enter = (address: AddressDraft | undefined) => {
     setDraft(address);
-    setText(
-      isCompleteAddress(address, country) ? toAddressRecord(address, country).fullAddress : '',
-    );
+    setText(lineOf(address));
   };
   const turnTo = (next: typeof side) => {
     begin();

@@ -19,7 +19,7 @@ import { validatePassword } from '@/domain/passwords';
 import { HttpClientConfig } from '@/services/http/session';
 import { UserService } from '@/services/api/userService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { updateEmail } from '@/state/slices/signUp';
+import { openSignUpForm } from '@/state/slices/signUp';
 import { updateToken } from '@/state/slices/userAppInfo';
 import { showDanger } from '@/state/toast';
 import { useTexts } from '@/state/translation';
@@ -53,7 +53,7 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
     }
     dispatch(updateToken(key));
     HttpClientConfig.setToken(key);
-    dispatch(updateEmail(email));
+    dispatch(openSignUpForm({ email }));
     setOpened({ email, password, key });
     navigation.navigate('signUpName');
   });

@@ -6,8 +6,8 @@ import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { SubtitleText } from '@/presentation/components/basics/SubtitleText';
 import type { SignedOutRoutes } from '@/presentation/navigation/routes';
-import { isAccountHolderAge, readBirthday, type BirthdayFields } from '@/domain/birthdayFields';
-import { useAppDispatch } from '@/state/hooks';
+import { fieldsOfBirthday, isAccountHolderAge, readBirthday } from '@/domain/birthdayFields';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateBirthday } from '@/state/slices/signUp';
 import { useTexts } from '@/state/translation';
 
@@ -16,7 +16,8 @@ export const SignUpBirthdayScreen = ({
 }: NativeStackScreenProps<SignedOutRoutes, 'signUpBirthday'>) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const [fields, setFields] = useState<BirthdayFields>({ month: '', day: '', year: '' });
+  const birthday = useAppSelector((state) => state.signUp.birthday);
+  const [fields, setFields] = useState(() => fieldsOfBirthday(birthday));
   const { age } = readBirthday(fields);
   const footnote = strings('signup:p:footnotes');
   const isAccepted = isAccountHolderAge(age);

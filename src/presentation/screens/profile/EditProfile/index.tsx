@@ -36,7 +36,7 @@ export const EditProfile = ({ closeModalHandler }: { closeModalHandler: () => vo
   const popup = usePopup();
   const stored = useAppSelector((state) => state.user);
   const country = useAppSelector((state) => state.settings.countryResidence);
-  const [user, setUser] = useState({ ...stored, mobile: stored.mobile ?? '' });
+  const [user, setUser] = useState(stored);
   const [isEditingAddress, setEditingAddress] = useState(false);
   const change = (fields: Partial<User>) => setUser((edited) => ({ ...edited, ...fields }));
 
