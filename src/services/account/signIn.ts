@@ -93,8 +93,8 @@ const entrantOf = ({ token, user }: SocialReply): Entrant => ({
   token,
   person: user && {
     id: user.pk,
-    email: user.email,
-    // Not everybody has told these two.
+    // Not everybody has told these.
+    email: user.email ?? '',
     firstName: user.first_name ?? '',
     lastName: user.last_name ?? '',
   },

@@ -5,7 +5,7 @@ import { HttpClient } from '@/services/http/httpClient';
 export type KeyReply = { key: string };
 export type SocialReply = {
   token: string;
-  user: { pk: number; email: string; first_name: string | null; last_name: string | null };
+  user: { pk: number; email: string | null; first_name: string | null; last_name: string | null };
 };
 
 export const AuthService = {

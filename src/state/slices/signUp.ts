@@ -24,7 +24,9 @@ type KnownAtStart = Pick<SignUpForm, 'email'> & Partial<Pick<SignUpForm, 'firstN
 
 /** Opens the form for an account. A form that was left half done comes back under its own e-mail only. */
 export const openSignUpForm = slice.on('openSignUpForm', (form, account: KnownAtStart) =>
-  form.email.toLowerCase() === account.email.toLowerCase() ? form : { ...empty, ...account },
+  form.email && form.email.toLowerCase() === account.email.toLowerCase()
+    ? form
+    : { ...empty, ...account },
 );
 export const updateUserID = slice.set('updateUserID', 'id');
 export const updateFirstName = slice.set('updateFirstName', 'firstName');
