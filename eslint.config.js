@@ -63,6 +63,11 @@ module.exports = defineConfig([
             closedTo('state', ['services', 'presentation']),
             closedTo('services', ['presentation']),
             {
+              target: ['./src/!(services)/**', './src/services/!(restApi)/**'],
+              from: './src/services/restApi/uncalled',
+              message: 'Move the operation to its group in `restApi/` first.',
+            },
+            {
               target: inPresentation('components', 'hooks', 'shared', 'theme'),
               from: inPresentation('screens', 'dev'),
               message: 'Only navigators import screens.',

@@ -5,7 +5,6 @@ import {
   readList,
   readPrices,
   readQuestionnaire,
-  readQuote,
   readRecord,
   readStored,
 } from '@/services/http/replies';
@@ -14,8 +13,6 @@ import type { HealthInfo, PersonId, PolicyBeneficiary, PolicyInsurer } from '@/d
 import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
 import {
   americanAccidentPricing,
-  americanTermLifeQuote,
-  type AmericanTermLifeQuoteInput,
   application,
   type Application,
   hospitalCashPricing,
@@ -25,9 +22,7 @@ import {
   lifePricing,
   termLifePricing,
 } from '@/domain/quoteBodies/life';
-import { answerBlock } from '@/domain/quoteBodies/persons';
 import type { PricingRequest } from '@/domain/quotes';
-import type { ProductSettings } from '@/domain/serverSettings';
 import { store } from '@/state/store';
 
 type Insurers = readonly PolicyInsurer[];
@@ -70,16 +65,9 @@ const beneficiaryBody = ({ name, disbursement, email, relationship }: Beneficiar
   ...(relationship && { relationship }),
 });
 
-const settings = (url: string) => () => checkedQuery(readRecord<ProductSettings>, url);
-
 export const LifeApi = {
   getLifeQuestions: questions(API.GET_QUESTIONS),
-  getLifeEligibilityQuestions: questions(API.GET_ELIGIBILITY_QUESTIONS),
   getLifePricing: (asked: LifePricing) => price(API.GET_LIFE_PRICING, lifePricing(asked)),
-  updateCanadaLifeWithEligilibityQuote: (given: { insuredPersonId: number; answer: string }) =>
-    command(API.UPDATE_LIFE_QUOTE_WITH_ELIGIBILITY(given.insuredPersonId), 'PUT', {
-      questionnaires: [answerBlock('IAEL', [given.answer], { provider: 'IA', version: '1' })],
-    }),
   addUserHealthInfo: (info: Partial<HealthInfo>) => addHealthInfo(API.ADD_USER_HEALTH_INFO, info),
   addSpouseHealthInfo: (travellerId: PersonId, info: Partial<HealthInfo>) =>
     addHealthInfo(API.ADD_SPOUSE_HEALTH_INFO(travellerId), info),
@@ -99,7 +87,6 @@ export const LifeApi = {
 
   calculateNeedsAnalysis: calculateNeeds(API.NEEDS_CALCULATOR),
   getTermLifeQuestions: questions(API.GET_TERM_LIFE_QUESTIONS),
-  getTermEligibilityQuestion: questions(API.GET_TERM_ELIGIBILITY_QUESTION),
   getReplacementPolicyQuestion: questions(API.GET_REPLACEMENT_QUESTION),
   getTermLifeEstimate: (id: PersonId) => price(API.GET_TERM_LIFE_ESTIMATE, termLifePricing({ id })),
 
@@ -112,7 +99,6 @@ export const LifeApi = {
     return price(API.GET_INCOME_PROTECTION_PRICING, incomeProtectionPricing({ insurers, answers }));
   },
 
-  getSettingsProductsOccidentalLife: settings(API.GET_SETTINGS_PRODUCTS_OCCIDENTAL_LIFE),
   getUSLifeInsuranceQuestionsInfo: questions(API.GET_US_LIFE_QUESTIONNAIRES_INFO),
   getUSLifeInsuranceQuestionsHealth1: questions(API.GET_US_LIFE_QUESTIONNAIRES_HEALTH1),
   getUSLifeInsuranceQuestionsHealth2: questions(API.GET_US_LIFE_QUESTIONNAIRES_HEALTH2),
@@ -144,19 +130,11 @@ export const LifeApi = {
       'POST',
       { application_number, transaction_id },
     ),
-  updateUSTermLifeQuoteUpSell: (input: AmericanTermLifeQuoteInput) =>
-    checkedQuery(
-      readQuote,
-      API.UPDATE_US_TERM_LIFE_QUOTE_UPSELL,
-      'POST',
-      americanTermLifeQuote(input),
-    ),
   getUSLifePDFApplication: (quoteId: number) =>
     buildQuery<{ url?: string }>(API.GET_US_TERM_PDF_APPLICATION(quoteId)),
   updateQuestionnaire: (questionnaires: QuestionnaireAnswerBlock[], insuredPersonId: number) =>
     command(API.UPDATE_QUESTIONNAIRE(insuredPersonId), 'PUT', { questionnaires }),
 
-  getSettingsProductsADDUsa: settings(API.GET_SETTINGS_PRODUCTS_ADD),
   getUSADDQuestionarieReplacement: questions(API.GET_US_ADD_QUESTIONNAIRES_REPLACEMENT),
   getUSADDPricing: (insurers: Insurers) =>
     price(API.GET_US_ADD_PRICING, americanAccidentPricing(insurers)),

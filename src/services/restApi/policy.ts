@@ -1,22 +1,11 @@
-import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
+import { checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import {
-  readList,
-  readPrices,
-  readQuote,
-  readRecord,
-  readStored,
-  readTripPrices,
-} from '@/services/http/replies';
-import type { PurchaseReply } from '@/domain/payments';
-import type { Policy, PolicyPerson } from '@/domain/policies';
+import { readList, readPrices, readTripPrices } from '@/services/http/replies';
+import type { Policy } from '@/domain/policies';
 import { type PandemicInput, pandemicPricing } from '@/domain/quoteBodies/pandemic';
 import { tripPricing, type TripPricing } from '@/domain/quoteBodies/trips';
 import { getCountryResidence, getCurrentCountrySettings } from '@/state/rules/countrySettings';
 import { store } from '@/state/store';
-
-const purchase = (url: string, payment: { card: number } | { token: string }) =>
-  checkedQuery(readRecord<PurchaseReply>, url, 'POST', payment);
 
 /** "EXPIRED" asks for what was approved and has ended. */
 const getFilteredPolicies = (status: string) => {
@@ -41,40 +30,7 @@ export const PolicyApi = {
     ),
   getCovidPricing: (input: PandemicInput) =>
     checkedQuery(readPrices, API.GET_COVID_PRICING, 'POST', pandemicPricing(input)),
-  getQuote: (quoteId: number) => checkedQuery(readQuote, API.GET_QUOTE(quoteId)),
-  updateInsuredPersonPlan: (
-    planId: number,
-    plan_code: string,
-    pre_existing_condition?: boolean,
-    deductable_buyout?: number,
-    sum_insured?: number,
-  ) =>
-    command(API.UPDATE_INSURED_PERSON_PLAN(planId), 'PUT', {
-      plan_code,
-      pre_existing_condition,
-      deductable_buyout,
-      sum_insured,
-    }),
-  setRenewPolicy: (policyId: number, auto_renew: boolean) =>
-    command(API.SET_RENEW_POLICY(policyId), 'PUT', { auto_renew }),
-  setCovidRenewal: ({ quoteId, auto_renew = true }: { quoteId: number; auto_renew?: boolean }) =>
-    command(API.SET_COVID_RENEW_POLICY(quoteId), 'PUT', { auto_renew }),
-
-  // These have no guard against a second charge: screens buy with `buyByCard` or `payByWallet`.
-  purchasePolicy: (policyId: number, card: number) =>
-    purchase(API.PURCHASE_POLICY(policyId), { card }),
-  purchaseDirect: (policyId: number, token: string) =>
-    purchase(API.PURCHASE_DIRECT(policyId), { token }),
-  purchaseDirectShoppingCart: (cartId: number, token: string) =>
-    purchase(API.PURCHASE_DIRECT_SHOPPING_CART(cartId), { token }),
-
   getFilteredPolicies,
-  getCurrentActivePolicies: () => getFilteredPolicies('APPROVED'),
-  getPolicy: (policyId: number) => checkedQuery(readStored<Policy>, API.GET_POLICY(policyId)),
-  getPolicyPdf: (policyId: number, language: string) =>
-    checkedQuery(readRecord<{ url?: string }>, API.GET_POLICY_PDF(language, policyId)),
-  getInsuredPerson: (personId: number) =>
-    buildQuery<PolicyPerson>(API.GET_INSURED_PERSON(personId)),
   requestCancellation: (policyId: number, effective: string, reason: string) =>
     command(API.REQUEST_CANCELLATION(policyId), 'POST', { effective, reason }),
 };

@@ -1,11 +1,10 @@
-import { buildQuery, checkedQuery, command, withoutToken } from '@/services/http/buildQuery';
+import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
 import { readQuestionnaire } from '@/services/http/replies';
 import type { PersonId } from '@/domain/people';
 import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { getCountryResidence } from '@/state/rules/countrySettings';
-import { store } from '@/state/store';
 
 /** Absent or without answers: the person hasn't answered the medical questions yet. */
 type SavedAnswers = { data?: Partial<QuestionnaireAnswerBlock['data']> };
@@ -36,14 +35,6 @@ export const QuestionnaireApi = {
     );
   },
   getIncomeProtectionQuestions: () => questions(API.GET_INCOME_PROTECTION_QUESTIONS),
-  /** The health questions of group life, for somebody who isn't signed in. */
-  getQuestions: () =>
-    checkedQuery(readQuestionnaire, API.GET_QUESTIONS, 'GET', undefined, withoutToken),
-  getRenterQuestions: () => questions(API.GET_RENTER_QUESTIONS),
-  getPetsQuestions: () => {
-    const { pets } = store.getState().newPolicy.property;
-    return questions(pets.length > 1 ? API.GET_MULTI_PET_QUESTION : API.GET_PETS_QUESTIONS);
-  },
 
   getAllUserAnswers: () => buildQuery<SavedAnswers>(API.GET_ALL_USER_ANSWERS),
   getAllTravelAnswers: (travellerId: PersonId) =>
