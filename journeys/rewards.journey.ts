@@ -69,14 +69,6 @@ journey(
       expect(copied).toBe(link);
       expect(message).toMatchObject({ text: expect.stringContaining(link) });
     });
-    await step('is told that there is no link', async () => {
-      await press('Close');
-      for (let attempt = 0; attempt < 2; attempt++) fault('/referral-link', 'odd', { reply: {} });
-      await press('Velko Rewards');
-      await seeAlert('error:modal:p:title');
-      await press('Copy Link');
-      await seeAlert('error:modal:p:title');
-    });
     await step('copies the link although it didn’t load at first', async () => {
       await press('Close');
       fault('/referral-link');
@@ -85,6 +77,14 @@ journey(
       await press('Copy Link');
       await read('Link copied to clipboard!');
       expect((await sentBy(page))[2]).toBe(link);
+    });
+    await step('is told that there is no link', async () => {
+      await customer.tap(button('Close').first());
+      for (let attempt = 0; attempt < 2; attempt++) fault('/referral-link', 'odd', { reply: {} });
+      await press('Velko Rewards');
+      await seeAlert('error:modal:p:title');
+      await press('Copy Link');
+      await seeAlert('error:modal:p:title');
     });
     await step('reads the terms', async () => {
       await press('Terms & Conditions');
