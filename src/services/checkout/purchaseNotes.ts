@@ -23,7 +23,7 @@ export type Note = {
   doubtUntil: number;
   /** How many policies of the cart were marked as refused before this purchase. */
   refusedBefore?: number;
-  /** The customer was told that an accepted purchase can't be confirmed yet. */
+  /** The customer has seen that it is accepted, but can't be confirmed yet. */
   isTold?: boolean;
 };
 

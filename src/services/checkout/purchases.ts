@@ -107,14 +107,12 @@ export const buyOnce = async <Reply>(
   }
 };
 
-/** Whether a cart that looks unpaid doesn't know yet of its accepted purchase. It would if it marked others as refused. */
+/**
+ * Whether a cart that looks unpaid doesn't know yet of the purchase that was accepted. If a part of it was refused after all,
+ * the cart knows, and marks other policies as refused than before.
+ */
 const isBehind = (summary: QuoteSummary, note?: Note) =>
   note?.state === 'accepted' && countRefused(summary) === note.refusedBefore;
-
-/** The customer is about to see that an accepted purchase can't be confirmed yet. */
-const noteTold = (note?: Note) => {
-  if (note?.state === 'accepted') write({ ...note, isTold: true });
-};
 
 /**
  * Reads a cart until it is paid, or until nothing that was sent before can pay it any more. Gives nothing if a purchase was
@@ -131,18 +129,18 @@ export const readSettled = async <Summary extends QuoteSummary>(
     const wasInDoubt = note !== undefined && isInDoubt(note);
     // A purchase that began during the request isn't in its reply.
     const isFinal = () => !wasInDoubt && noteOf(cart)?.doubtUntil === note?.doubtUntil;
-    const reply = await read().catch((error: unknown) => {
-      if (isFinal()) noteTold(note);
-      // The server itself knows no such cart: there is nothing to wait for.
-      if (isUnknownCart(error) && isFinal()) forgetPurchase(cart);
-      throw error;
-    });
+    const reply = await read()
+      .finally(() => {
+        // Whatever this reading gave, the customer sees it now.
+        if (note?.state === 'accepted' && isFinal()) write({ ...note, isTold: true });
+      })
+      .catch((error: unknown) => {
+        // The server itself knows no such cart: there is nothing to wait for.
+        if (isUnknownCart(error) && isFinal()) forgetPurchase(cart);
+        throw error;
+      });
     if (isFinished(reply)) return reply;
-    if (isFinal()) {
-      if (!isBehind(reply, note)) return reply;
-      noteTold(note);
-      return undefined;
-    }
+    if (isFinal()) return isBehind(reply, note) ? undefined : reply;
     await sleep(pauseBetweenReadings);
     // Whoever signs in next has other carts.
     if (session.aborted) throw new CanceledError();

@@ -39,8 +39,8 @@ const questionsOf = (row: QuestionRow<string>, state: RootState) => {
 const isSameData = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * What all question rows share. Returns the navigation bar and title, what `selectContent` reads from the store, and
- * `take`, which carries out a step.
+ * What all question rows share. Returns the navigation bar and title, what `selectContent` reads from the store and from
+ * the insurer's questions, and `take`, which carries out a step.
  */
 export const useQuestionRow = <Content extends object>(
   row: QuestionRow<string>,
