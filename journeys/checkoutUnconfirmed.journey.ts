@@ -6,6 +6,7 @@ import {
   everything,
   payWithSavedCard,
   purchases,
+  unconfirmed,
 } from './support/purchaseTroubles';
 
 /** The purchase goes through, but the cart can't be read afterwards. */
@@ -17,6 +18,21 @@ const buyUnseen = async (customer: Customer) => {
   });
   await payWithSavedCard(customer);
   await read('The agency is closed for a moment.');
+};
+
+/**
+ * The server accepts the purchase, but its cart doesn't know of it past the usual wait. The result lets the cart know.
+ */
+const buyUnheard = async (customer: Customer) => {
+  const { page, fault } = customer;
+  let hear = () => {};
+  fault('/purchase/*', 'hearLate', { heard: new Promise<void>((done) => (hear = done)) });
+  await page.clock.install();
+  const accepted = page.waitForResponse(purchases);
+  await payWithSavedCard(customer);
+  await accepted;
+  await page.clock.fastForward(10_000);
+  return hear;
 };
 
 buyDespite({
@@ -36,6 +52,31 @@ buyDespite({
   'the cart can’t be read after the purchase': {
     way: async (customer) => {
       await buyUnseen(customer);
+      await checkAgain(customer);
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'the server hears of it 15 seconds later': {
+    way: async (customer) => {
+      const hear = await buyUnheard(customer);
+      await customer.see(unconfirmed);
+      await customer.page.clock.fastForward(5000);
+      hear();
+      await checkAgain(customer);
+    },
+    bought: 1,
+    sees: everything,
+  },
+  'the server hears of it 60 seconds later, when the app has been started again': {
+    way: async (customer) => {
+      const hear = await buyUnheard(customer);
+      await checkAgain(customer);
+      await customer.page.clock.fastForward(50_000);
+      await customer.openLink('/');
+      await checkAgain(customer);
+      await customer.see(unconfirmed);
+      hear();
       await checkAgain(customer);
     },
     bought: 1,

@@ -4,6 +4,7 @@ import { pickHeightAndWeight } from './support/heightAndWeight';
 import { journey } from './support/journey';
 
 const closed = 'The agency is closed for a moment.';
+const healthQuestions = '/provider/questionnaire/IA/health_questions';
 
 journey(
   'A Canadian takes the guaranteed offer of group life after a failed health check, with both other covers',
@@ -12,6 +13,10 @@ journey(
     const { systemBack, tick } = customer;
     const { open, answerHabits, answerHealthQuestions, buy } = groupLifeSteps(customer);
     await step('is offered one amount without questions', async () => {
+      // The page that asks them tries once more by itself.
+      for (let attempt = 0; attempt < 2; attempt++) {
+        fault(healthQuestions, 'odd', { reply: { is_required: false } });
+      }
       await open('life');
       await answerHabits();
       await isTicked(amountRow(50_000));
@@ -19,6 +24,8 @@ journey(
     });
     await step('asks for more, and keeps the guaranteed amount', async () => {
       await press('life_coverage:p:check_eligibility');
+      await see('error:p:questions_missing');
+      await press('p:try_again');
       await answerHealthQuestions(/./);
       await pickHeightAndWeight(customer);
       await goOn();

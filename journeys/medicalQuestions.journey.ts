@@ -7,6 +7,7 @@ import {
   type Owned,
   type Person,
 } from '../server/accounts';
+import { travelHealth } from '../server/questionnaires/travel';
 import { journey, type Customer } from './support/journey';
 import { tripCoverageSteps } from './support/tripCoverage';
 import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
@@ -73,6 +74,15 @@ journey(
       // The page asks once more by itself.
       for (let attempt = 0; attempt < 2; attempt++) fault(questions);
       await press('button:get_started');
+      await see('error:p:questions_missing');
+      // The page has two questions: without the second one's answers, neither is asked.
+      const [first, second, ...others] = travelHealth.questions;
+      const reply = {
+        ...travelHealth,
+        questions: [first, { ...second, answers: null }, ...others],
+      };
+      fault(questions, 'odd', { reply });
+      await press('p:try_again');
       await see('error:p:questions_missing');
       await press('p:try_again');
       await trip.seeMedicalPage(1);

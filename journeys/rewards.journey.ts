@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { journey } from './support/journey';
 
 /** Where the share sheet and the clipboard of this browser would put it. */
@@ -51,6 +51,15 @@ journey(
       await balance('40.');
       await photograph('rewards');
     });
+    await step('redeems a third, and the reply names no amount', async () => {
+      const loseAmount = async (route: Route) => {
+        await route.fetch();
+        await route.fulfill({ json: {} });
+      };
+      await page.route('**/api/coupon*', loseAmount, { times: 1 });
+      await enter('thanks5');
+      await balance('45.');
+    });
     await step('copies the link and invites friends', async () => {
       await watchSharing(page);
       await press('Copy Link');
@@ -69,11 +78,19 @@ journey(
       await read('Link copied to clipboard!');
       expect((await sentBy(page))[2]).toBe(link);
     });
+    await step('is told that there is no link', async () => {
+      await customer.tap(button('Close').first());
+      for (let attempt = 0; attempt < 2; attempt++) fault('/referral-link', 'odd', { reply: {} });
+      await press('Velko Rewards');
+      await seeAlert('error:modal:p:title');
+      await press('Copy Link');
+      await seeAlert('error:modal:p:title');
+    });
     await step('reads the terms', async () => {
       await press('Terms & Conditions');
       await see('Referral Program Terms and Conditions');
     });
-    expect(account.user.credit_balance).toBe(40);
+    expect(account.user.credit_balance).toBe(45);
   },
   { customer: { user: { credit_balance: 5 } } },
 );

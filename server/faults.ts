@@ -4,18 +4,21 @@ import { Refusal } from './refusal';
 
 /**
  * What goes wrong with the next call to a path: it is answered late, it fails without effect, it gets an odd reply
- * instead of its own, its work is done and the reply gets lost, or the payment it asks for is refused.
+ * instead of its own, its work is done and the reply gets lost, the payment it asks for is refused, or it is accepted and the
+ * cart learns of it later.
  */
 export type Fault = {
   /** Such as "/card", or "/purchase/*" for all that begins so. */
   path: string;
-  kind: 'slow' | 'fail' | 'odd' | 'lose' | 'refusePayment';
+  kind: 'slow' | 'fail' | 'odd' | 'lose' | 'refusePayment' | 'hearLate';
   delay?: number;
   text?: string;
   /** The odd one. */
   reply?: unknown;
   /** Refuses only the payment for this insurer's policies. */
   provider?: string;
+  /** When the cart learns of a payment. */
+  heard?: Promise<unknown>;
 };
 
 const concerns = ({ path }: Fault, address: string) =>

@@ -27,10 +27,11 @@ type Trouble = {
 };
 
 export const everything = 'My Policies';
+export const unconfirmed = 'We can’t confirm your purchase yet';
 export const purchases = '**/api/purchase/**';
 
 export const checkAgain = async ({ page, press, see }: Customer) => {
-  await see('We can’t confirm your purchase yet');
+  await see(unconfirmed);
   expect(await page.getByText('due now').count()).toBe(0);
   await press('Check Again');
 };

@@ -23,7 +23,9 @@ const buy = (account: Account, cartId: string, card?: CreditCard, fault?: Fault)
     const { payment, error } = charge(account, quote, card, fault);
     if (payment) {
       quote.insured_persons.forEach((person) => Object.assign(person, nameIn(account, person)));
-      Object.assign(quote, { status: 'APPROVED', card });
+      const approve = () => Object.assign(quote, { status: 'APPROVED', card });
+      if (fault?.heard) void fault.heard.then(approve);
+      else approve();
     }
     return { policy_id: quote.id, payment, error };
   });

@@ -1,4 +1,4 @@
-import type { PolicyDates, QuoteSummaryReply, SummaryValue } from './quoteSummary';
+import type { PolicyDates, QuoteSummary, QuoteSummaryReply, SummaryValue } from './quoteSummary';
 import type { I18nText } from '@/domain/texts';
 
 export type PurchasedPolicy = {
@@ -31,12 +31,15 @@ export type FinishedPurchase = {
   banner?: FinishedPurchaseBanner | null;
 };
 
+export const isFinished = (cart: FinishedPurchase | QuoteSummary): cart is FinishedPurchase =>
+  'payment_sucessfull' in cart;
+
 export type CartReply = QuoteSummaryReply | Omit<FinishedPurchase, 'payment_sucessfull'>;
 
-/** A paid cart has policies and no total; a total of null still waits for its payment. */
+/** A paid cart has policies, and neither prices nor a total. A null in their place says nothing, so it isn't "paid". */
 export const paymentSucessfull = (
   reply: CartReply,
 ): reply is Omit<FinishedPurchase, 'payment_sucessfull'> => {
-  const total = 'pricing_details' in reply ? reply.pricing_details?.total : undefined;
-  return total === undefined && Boolean(reply.policies?.length);
+  const { pricing_details: prices = {} } = reply as QuoteSummaryReply;
+  return prices !== null && prices.total === undefined && Boolean(reply.policies?.length);
 };

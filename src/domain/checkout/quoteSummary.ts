@@ -63,7 +63,7 @@ type PricingReply = {
 /** A cart that isn't paid, as the server describes it. */
 export type QuoteSummaryReply = {
   policies?: PolicyReply[];
-  pricing_details?: PricingReply;
+  pricing_details?: PricingReply | null;
   terms_and_conditions?: TermsEntry[];
   questionnaires?: QuestionnaireRequestSource[];
 };
@@ -83,6 +83,9 @@ const readInsured = ({ name, products }: InsuredReply) =>
     })),
   });
 
+/** An amount whose value is missing would be shown as zero. */
+const known = (amount?: CurrencyValue) => (amount?.value === undefined ? undefined : amount);
+
 const readPolicy = ({ address, ...policy }: PolicyReply) =>
   identified({
     policyId: policy.policy_id,
@@ -93,8 +96,8 @@ const readPolicy = ({ address, ...policy }: PolicyReply) =>
     autoRenew: { status: policy.auto_renew?.status },
     dates: policy.dates,
     footerText: policy.footer_text,
-    total: policy.total,
-    save: policy.save,
+    total: known(policy.total),
+    save: known(policy.save),
     insureds: policy.insureds?.map(readInsured),
     beneficiaries: policy.beneficiaries ?? [],
     address: {
@@ -107,7 +110,7 @@ const readPolicy = ({ address, ...policy }: PolicyReply) =>
     payment_failure: policy.payment_failure,
   });
 
-const readPricing = (pricing: PricingReply = {}) => ({
+const readPricing = (pricing: PricingReply) => ({
   total: pricing.total,
   policies: pricing.policies?.map(({ provider_friendly_id, product_groups, custom_fields }) =>
     identified({
@@ -132,7 +135,7 @@ export const QuoteSummaryDTO = {
   }: QuoteSummaryReply) => ({
     ...others,
     policies: policies?.map(readPolicy),
-    pricingDetails: readPricing(pricing_details),
+    pricingDetails: readPricing(pricing_details ?? {}),
   }),
 };
 
@@ -145,8 +148,18 @@ export type SummaryAddress = SummaryPolicy['address'];
 export type SummaryCustomField = ReturnType<typeof readCustomFields>[number];
 export type SummaryPricingDetails = ReturnType<typeof readPricing>;
 
-export const hasPaymentFailure = ({ policies }: Pick<QuoteSummary, 'policies'>) =>
-  policies?.some(({ payment_failure }) => payment_failure) ?? false;
+/** What is to be paid now. Undefined where the server's reply doesn't say it: such a cart can't be sold. */
+export const dueOf = ({ pricingDetails }: Pick<QuoteSummary, 'pricingDetails'>) => {
+  const due = pricingDetails.total?.value;
+  return typeof due === 'number' ? due : undefined;
+};
+
+/** How many policies were refused when the cart was last paid for. */
+export const countRefused = ({ policies = [] }: Partial<Pick<QuoteSummary, 'policies'>>) =>
+  policies.filter(({ payment_failure }) => payment_failure).length;
+
+export const hasPaymentFailure = (summary: Pick<QuoteSummary, 'policies'>) =>
+  countRefused(summary) > 0;
 
 /** A policy of the cart is paid, and another was refused. */
 export const isPartlyPaid = (summary: Pick<QuoteSummary, 'policies'>) =>

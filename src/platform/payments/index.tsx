@@ -57,16 +57,19 @@ export const payments: Payments = {
     confirm: async (clientSecret, paymentMethodId) => {
       const { confirmPayment, PaymentIntent, retrievePaymentIntent } = kit();
       const { Processing, RequiresCapture, Succeeded } = PaymentIntent.Status;
-      const isPaid = (status?: string) =>
-        status === Succeeded || status === Processing || status === RequiresCapture;
+      const isPaid = async () => {
+        const { paymentIntent, error } = await retrievePaymentIntent(clientSecret);
+        if (!paymentIntent) throw new Error(error.message);
+        return [Succeeded, Processing, RequiresCapture].includes(paymentIntent.status);
+      };
 
-      const prepared = await retrievePaymentIntent(clientSecret);
-      if (isPaid(prepared.paymentIntent?.status)) return true;
-      const confirmed = await confirmPayment(clientSecret, {
+      if (await isPaid()) return true;
+      // Its own reply can get lost after the payment.
+      await confirmPayment(clientSecret, {
         paymentMethodType: 'Card',
         paymentMethodData: { paymentMethodId },
       });
-      return isPaid(confirmed.paymentIntent?.status);
+      return isPaid();
     },
   },
 

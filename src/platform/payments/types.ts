@@ -16,7 +16,10 @@ export type WalletPayment = { paymentMethodId?: string; error?: string };
 export interface Wallet {
   isAvailable(isTest: boolean): Promise<boolean>;
   pay(purchase: WalletPurchase): Promise<WalletPayment>;
-  /** Apple Pay only: completes the payment that the server prepared. True once it has gone through. */
+  /**
+   * Apple Pay only: completes the payment that the server prepared. True if it has gone through, false if not. Rejects if
+   * nobody can tell.
+   */
   confirm(clientSecret: string, paymentMethodId: string): Promise<boolean>;
 }
 

@@ -1,11 +1,12 @@
+import type { PurchaseState } from './purchaseNotes';
 import { buyOnce, hasUnreadPurchase, readSettled } from './purchases';
 import { QuoteSummaryService } from './quoteSummaryService';
 import { PaymentService } from '@/services/api/paymentService';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
 import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/chain';
-import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
-import type { QuoteSummary } from '@/domain/checkout/quoteSummary';
-import type { CurrencyValue } from '@/domain/money';
+import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
+import { countRefused, dueOf } from '@/domain/checkout/quoteSummary';
+import { usable } from '@/services/http/httpClient';
 import { noTotalPrice, updateTotalPrice } from '@/state/slices/payment';
 import { store, type RootState } from '@/state/store';
 import { showDanger } from '@/state/toast';
@@ -16,22 +17,32 @@ export const screenName = 'quote-summary';
 
 export const selectCheckout = ({ ui }: Pick<RootState, 'ui'>) => ui.stackNavigator[screenName];
 
+/** What the customer sees as due now. */
+export const selectDue = (state: Pick<RootState, 'ui'>) => {
+  const checkout = selectCheckout(state);
+  return checkout && dueOf(checkout);
+};
+
 /** What the main button does now. */
 export const selectNextAction = (state: Pick<RootState, 'ui' | 'payment'>) =>
   whatIsNext(selectCheckout(state), hasUnreadPurchase(state.payment.shoppingCart.id));
 
-export const isFinished = (cart: FinishedPurchase | QuoteSummary): cart is FinishedPurchase =>
-  'payment_sucessfull' in cart;
-
 /** A purchase reports `totalPrice` as its revenue. Most flows never set it, so it becomes the total that was paid. */
 export const keepRevenue = () => {
   const state = store.getState();
-  const paid = Number(selectCheckout(state)?.pricingDetails.total?.value);
+  const paid = selectDue(state);
   if (paid && state.payment.totalPrice === noTotalPrice) store.dispatch(updateTotalPrice(paid));
 };
 
+/** Fails, like a lost reply, where an unpaid cart doesn't say what is due: nothing is sold without a price. */
+const readCart = (cartId: number) =>
+  usable(
+    QuoteSummaryService.retreive(cartId),
+    (cart) => isFinished(cart) || dueOf(cart) !== undefined,
+  );
+
 const readNow = async (cartId: number): Promise<FinishedPurchase | Checkout> => {
-  const cart = await QuoteSummaryService.retreive(cartId);
+  const cart = await readCart(cartId);
   if (isFinished(cart)) return cart;
   const questionnaires = await Promise.all(
     (cart.questionnaires ?? []).map(QuestionnaireService.retreive),
@@ -44,38 +55,44 @@ const readNow = async (cartId: number): Promise<FinishedPurchase | Checkout> => 
   };
 };
 
-/** Reads a cart with everything that has to be asked before it can be bought. It begins at the first step. */
-export const readCheckout = (cartId: number) =>
-  readSettled(cartId, () => readNow(cartId), isFinished);
-
-type Amount = CurrencyValue['value'];
+/**
+ * Reads a cart with everything that has to be asked before it can be bought. It begins at the first step. Gives nothing
+ * while the cart doesn't know yet of a purchase that was accepted.
+ */
+export const readCheckout = (cartId: number) => readSettled(cartId, () => readNow(cartId));
 
 /** An agent can change a cart while the customer looks at it, and another phone can pay for it. */
-const costsStill = async (cartId: number, amount: Amount) => {
-  const cart = await QuoteSummaryService.retreive(cartId);
+const costsStill = async (cartId: number, amount?: number) => {
+  const cart = await readCart(cartId);
   if (isFinished(cart)) return false;
-  const isSame = cart.pricingDetails.total?.value === amount;
+  const isSame = dueOf(cart) === amount;
   if (!isSame) showDanger(strings('quote_summary:p:price_changed'));
   return isSame;
 };
 
 /** Buys a cart for the amount that the customer has seen, or not at all. */
 export const buyFor = <Reply>(
-  amount: Amount,
+  amount: number | undefined,
   cartId: number,
   send: () => Promise<Reply>,
-  isRefused?: (reply: Reply) => boolean,
-) => buyOnce(cartId, { isAsSeen: () => costsStill(cartId, amount), send, isRefused });
+  stateOf: (reply: Reply) => PurchaseState,
+) =>
+  buyOnce(cartId, {
+    refusedBefore: countRefused(selectCheckout(store.getState()) ?? {}),
+    isAsSeen: () => costsStill(cartId, amount),
+    send,
+    stateOf,
+  });
 
 const pauseBeforeRefusal = 1000;
 
 /** Buys everything in a cart at once. The customer hears why something was refused when the cart is in sight again. */
-export const buyByCard = async (amount: Amount, cartId: number, card: number) => {
+export const buyByCard = async (amount: number | undefined, cartId: number, card: number) => {
   const reply = await buyFor(
     amount,
     cartId,
     () => PaymentService.purchaseShoppingCartByCard(cartId, card),
-    ({ fail }) => Boolean(fail?.length),
+    ({ fail }) => (fail?.length ? 'refused' : 'accepted'),
   );
   const [refusal] = reply?.fail ?? [];
   if (!refusal) return;

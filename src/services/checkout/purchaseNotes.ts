@@ -1,13 +1,30 @@
 import type { User } from '@/domain/people';
 import { storage } from '@/platform/storage';
 
+/** What the phone knows of a purchase. */
+export type PurchaseState =
+  /** No answer yet, or the app ended before one came. */
+  | 'sent'
+  /** The server or the phone's wallet has confirmed it: it is bought, even while its cart looks unpaid. */
+  | 'accepted'
+  /** The server has turned it down, or a part of it. */
+  | 'refused'
+  /** No clear answer will come any more: only the cart can tell. */
+  | 'lost';
+
 /** Every purchase of a cart leaves a note until the customer has seen what came of it. */
 export type Note = {
   cart: number;
+  /** Notes of earlier versions have none. They count as sent. */
+  state?: PurchaseState;
   /** Another customer may sign in on this phone: it isn't theirs. */
   customer: User['id'];
-  /** Until then the purchase may still be charged although the cart looks unpaid. */
+  /** Until then the cart may look unpaid although the purchase is charged, or will be. */
   doubtUntil: number;
+  /** How many policies of the cart were marked as refused before this purchase. */
+  refusedBefore?: number;
+  /** The customer has seen that it is accepted, but can't be confirmed yet. */
+  isTold?: boolean;
 };
 
 const entry = '@PURCHASES';
@@ -36,11 +53,12 @@ export const readNotes = () => {
     storedText = text;
     const stored = parse(text);
     // The other writer may never have seen these.
-    const inDoubt = notes.filter(
-      ({ cart, doubtUntil }) =>
-        doubtUntil > Date.now() && !stored.some((note) => note.cart === cart),
+    const unseen = notes.filter(
+      ({ cart, state, doubtUntil }) =>
+        (state === 'accepted' || doubtUntil > Date.now()) &&
+        !stored.some((note) => note.cart === cart),
     );
-    notes = [...stored, ...inDoubt];
+    notes = [...stored, ...unseen];
   }
   return notes;
 };

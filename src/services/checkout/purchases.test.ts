@@ -1,6 +1,7 @@
-import { buyByCard, isFinished, readCheckout } from './checkout';
+import { buyByCard, readCheckout } from './checkout';
 import { findUnreadPurchase, forgetPurchase, hasUnreadPurchase } from './purchases';
 import { payByWallet } from './wallet';
+import { isFinished } from '@/domain/checkout/finishedPurchase';
 import { waitForAll } from '@/domain/lists';
 import { API } from '@/services/http/endpoints';
 import { HttpClient } from '@/services/http/httpClient';
@@ -8,6 +9,7 @@ import { server } from '@/services/http/fakeServer';
 import { payments } from '@/platform/payments';
 import { storage } from '@/platform/storage';
 import { updateShoppingCart, resetSuccessfulPayment } from '@/state/slices/payment';
+import { resetStackNavigator, updateStackNavigator } from '@/state/slices/ui';
 import { resetUser, updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
 import { setActiveTranslation } from '@/state/translation';
@@ -42,11 +44,19 @@ const prepare = (reply: Reply, readingsUntilPaid = Infinity, price = 50) => {
 
 const pay = () => buyByCard(50, cart, 7).catch(() => undefined);
 
-/** What the customer sees in the end. */
-const look = async () => {
+const read = async () => {
   const reading = readCheckout(cart);
   await jest.advanceTimersByTimeAsync(60_000);
-  const seen = isFinished(await reading) ? 'paid' : 'open';
+  const seen = await reading;
+  if (!seen) return 'unconfirmed';
+  if (isFinished(seen)) return 'paid';
+  store.dispatch(updateStackNavigator(seen));
+  return 'open';
+};
+
+/** What the customer sees in the end. */
+const look = async () => {
+  const seen = await read();
   forgetPurchase(cart);
   return seen;
 };
@@ -55,6 +65,7 @@ setActiveTranslation('en-CA', {});
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   forgetPurchase(cart);
+  store.dispatch(resetStackNavigator());
   jest.useRealTimers();
 });
 
@@ -178,6 +189,51 @@ test.each<[string, Reply, boolean, string]>([
   await payByWallet(50);
   expect(purchases).toBe(1);
   expect(await look()).toBe(seen);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['card', pay],
+  ['wallet', () => payByWallet(50)],
+])('a %s purchase whose cart stays unpaid is neither a failure nor for sale', async (_, buy) => {
+  prepare(intent);
+  payments.wallet.confirm = jest.fn(async () => true);
+  await buy();
+  expect(await read()).toBe('unconfirmed');
+  await buy();
+  expect(purchases).toBe(1);
+  // The customer knows, and can buy something else.
+  expect(findUnreadPurchase()).toBe(cart);
+  await expect(HttpClient.post(API.CREATE_SHOPPING_CART)).resolves.toBeDefined();
+  server.mockReturnValue({ body: paid });
+  expect(await read()).toBe('paid');
+});
+
+test('what a wallet purchase left unpaid can be bought, and only once', async () => {
+  const leftOver = {
+    ...costing(50),
+    policies: [{ policy_id: 1 }, { policy_id: 2, payment_failure: true }],
+  };
+  prepare(intent);
+  await payByWallet(50);
+  server.mockImplementation(({ method }) => (method === 'POST' ? intent : { body: leftOver }));
+  expect(await look()).toBe('open');
+  await payByWallet(50);
+  expect(await look()).toBe('unconfirmed');
+});
+
+test.each<[string, unknown, boolean]>([
+  ['no prices', null, false],
+  ['no total', { total: null }, false],
+  ['a total without its amount', { total: { value: null } }, false],
+  ['a total that came as a text', { total: { value: '64.80' } }, true],
+])('an unpaid cart with %s', async (_, pricing_details, loads) => {
+  prepare(intent);
+  server.mockReturnValue({ body: { policies: [{ policy_id: 1 }], pricing_details } });
+  const reading = readCheckout(cart).then(
+    () => true,
+    () => false,
+  );
+  expect(await reading).toBe(loads);
 });
 
 test('a wallet that is put away leaves the cart as it was', async () => {

@@ -1,6 +1,8 @@
 import { CanceledError, isAxiosError } from 'axios';
-import { readNotes, writeNotes, type Note } from './purchaseNotes';
+import { readNotes, writeNotes, type Note, type PurchaseState } from './purchaseNotes';
 import { getSessionSignal } from '@/services/http/session';
+import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
+import { countRefused, type QuoteSummary } from '@/domain/checkout/quoteSummary';
 import { sleep } from '@/domain/sleep';
 import { store } from '@/state/store';
 
@@ -8,7 +10,7 @@ import { store } from '@/state/store';
 const longestDoubt = 50_000;
 /** How long the server may at least still work on a purchase after the connection broke. */
 const doubtAfterLoss = 20_000;
-/** How long a cart may look unpaid although its payment has gone through. */
+/** How long a cart usually looks unpaid, at most, although its payment has gone through. */
 const settling = 10_000;
 const pauseBetweenReadings = 2000;
 /** A cart that can't be read for so long must not keep its customer from everything else. */
@@ -17,26 +19,36 @@ const longestDetour = 24 * 60 * 60_000;
 const noteOf = (cart: number) => readNotes().find((note) => note.cart === cart);
 const otherNotes = (cart: number) => readNotes().filter((note) => note.cart !== cart);
 
-const write = (note: Note, doubt: number) =>
-  writeNotes([...otherNotes(note.cart), { ...note, doubtUntil: Date.now() + doubt }]);
+const write = (note: Note) => writeNotes([...otherNotes(note.cart), note]);
 
 /** The cart was bought, or may have been, and the customer hasn't seen yet what came of it. */
 export const hasUnreadPurchase = (cart: number) => noteOf(cart) !== undefined;
 
-/** What the customer was buying when the app ended. */
-export const findUnreadPurchase = () => {
+const findRecent = (isWanted: (note: Note) => boolean = () => true) => {
   const { id } = store.getState().user;
   return readNotes().findLast(
-    ({ customer, doubtUntil }) => customer === id && doubtUntil > Date.now() - longestDetour,
+    (note) =>
+      note.customer === id && note.doubtUntil > Date.now() - longestDetour && isWanted(note),
   )?.cart;
 };
+
+/** The cart that the customer was buying when the app ended, or whose purchase isn't confirmed yet. */
+export const findUnreadPurchase = () => findRecent();
+
+/**
+ * The cart that must be read before the customer gets another quote: they could be about to buy the same again. Once they
+ * were told that a purchase is accepted, waiting for its confirmation keeps them from nothing else.
+ */
+export const findBlockingPurchase = () => findRecent(({ isTold }) => !isTold);
 
 /** The customer sees what came of it. */
 export const forgetPurchase = (cart: number) => writeNotes(otherNotes(cart));
 
 const isInDoubt = (note: Note) => {
   // The clock was set back. How long ago the purchase was, nobody knows.
-  if (note.doubtUntil > Date.now() + longestDoubt) write(note, longestDoubt);
+  if (note.doubtUntil > Date.now() + longestDoubt) {
+    write({ ...note, doubtUntil: Date.now() + longestDoubt });
+  }
   return note.doubtUntil > Date.now();
 };
 
@@ -49,34 +61,39 @@ const isUnknownCart = (error: unknown) =>
 
 const underWay = new Map<number, Promise<unknown>>();
 
-type Purchase<Reply> = {
+type Purchase<Reply> = Pick<Note, 'refusedBefore'> & {
   /** The last look at the cart: false when it isn't what the customer has agreed to pay. */
   isAsSeen: () => Promise<boolean>;
   send: () => Promise<Reply>;
-  isRefused?: (reply: Reply) => boolean;
+  /** What the reply says about the payment. Left out: that it is accepted. */
+  stateOf?: (reply: Reply) => PurchaseState;
 };
 
 /** Sends a purchase, unless the cart must be read first: then nothing is sent. */
 export const buyOnce = async <Reply>(
   cart: number,
-  { isAsSeen, send, isRefused }: Purchase<Reply>,
+  { refusedBefore = 0, isAsSeen, send, stateOf = () => 'accepted' }: Purchase<Reply>,
 ) => {
   if (hasUnreadPurchase(cart)) return undefined;
-  const note: Note = { cart, customer: store.getState().user.id, doubtUntil: 0 };
-  write(note, 0);
+  const customer = store.getState().user.id;
+  const keep = (state: PurchaseState, doubt: number) =>
+    write({ cart, state, customer, doubtUntil: Date.now() + doubt, refusedBefore });
+  keep('sent', 0);
   let isSent = false;
   const buy = async () => {
     if (!(await isAsSeen())) return undefined;
     isSent = true;
     const doubtUntil = Date.now() + longestDoubt;
-    write(note, longestDoubt);
+    keep('sent', longestDoubt);
     try {
       const reply = await send();
-      write(note, isRefused?.(reply) ? 0 : settling);
+      const state = stateOf(reply);
+      keep(state, state === 'refused' ? 0 : settling);
       return reply;
     } catch (error) {
+      if (isAnswered(error)) keep('refused', 0);
       // A lost reply never shortens the doubt: the server may be as slow as if the connection had held.
-      write(note, isAnswered(error) ? 0 : Math.max(doubtUntil - Date.now(), doubtAfterLoss));
+      else keep('lost', Math.max(doubtUntil - Date.now(), doubtAfterLoss));
       throw error;
     }
   };
@@ -90,11 +107,20 @@ export const buyOnce = async <Reply>(
   }
 };
 
-/** Reads a cart until it is paid, or until nothing that was sent before can pay it any more. */
-export const readSettled = async <Reply>(
+/**
+ * Whether a cart that looks unpaid doesn't know yet of the purchase that was accepted. If a part of it was refused after all,
+ * the cart knows, and marks other policies as refused than before.
+ */
+const isBehind = (summary: QuoteSummary, note?: Note) =>
+  note?.state === 'accepted' && countRefused(summary) === note.refusedBefore;
+
+/**
+ * Reads a cart until it is paid, or until nothing that was sent before can pay it any more. Gives nothing if a purchase was
+ * accepted and the cart still doesn't know of it after the usual wait: it must not be sold again.
+ */
+export const readSettled = async <Summary extends QuoteSummary>(
   cart: number,
-  read: () => Promise<Reply>,
-  isPaid: (reply: Reply) => boolean,
+  read: () => Promise<FinishedPurchase | Summary>,
 ) => {
   const session = getSessionSignal();
   for (;;) {
@@ -103,12 +129,18 @@ export const readSettled = async <Reply>(
     const wasInDoubt = note !== undefined && isInDoubt(note);
     // A purchase that began during the request isn't in its reply.
     const isFinal = () => !wasInDoubt && noteOf(cart)?.doubtUntil === note?.doubtUntil;
-    const reply = await read().catch((error: unknown) => {
-      // The server itself knows no such cart: there is nothing to wait for.
-      if (isUnknownCart(error) && isFinal()) forgetPurchase(cart);
-      throw error;
-    });
-    if (isPaid(reply) || isFinal()) return reply;
+    const reply = await read()
+      .finally(() => {
+        // Whatever this reading gave, the customer sees it now.
+        if (note?.state === 'accepted' && isFinal()) write({ ...note, isTold: true });
+      })
+      .catch((error: unknown) => {
+        // The server itself knows no such cart: there is nothing to wait for.
+        if (isUnknownCart(error) && isFinal()) forgetPurchase(cart);
+        throw error;
+      });
+    if (isFinished(reply)) return reply;
+    if (isFinal()) return isBehind(reply, note) ? undefined : reply;
     await sleep(pauseBetweenReadings);
     // Whoever signs in next has other carts.
     if (session.aborted) throw new CanceledError();

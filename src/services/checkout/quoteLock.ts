@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosRequestConfig } from 'axios';
-import { findUnreadPurchase } from './purchases';
+import { findBlockingPurchase } from './purchases';
 import { strings } from '@/state/translation';
 
 /** Where quotes, their billing, their landlords and carts are made or changed, for every product. */
@@ -16,7 +16,7 @@ const lockedPaths = [
  */
 export const checkQuoteLock = ({ method = 'GET', url = '' }: AxiosRequestConfig) => {
   if (method.toUpperCase() === 'GET' || !lockedPaths.some((path) => path.test(url))) return;
-  if (findUnreadPurchase() === undefined) return;
+  if (findBlockingPurchase() === undefined) return;
   const data = { velko_errors: [strings('quote_summary:unconfirmed:no_new_quote')] };
   throw Object.assign(new AxiosError('A purchase is unconfirmed.', AxiosError.ERR_BAD_REQUEST), {
     // "Not now". A 4xx would be taken for the insurer's refusal, which ends an application.

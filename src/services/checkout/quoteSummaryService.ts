@@ -1,5 +1,6 @@
 import { API } from '@/services/http/endpoints';
 import { HttpClient, usable } from '@/services/http/httpClient';
+import { readAmounts } from '@/services/http/replies';
 import {
   paymentSucessfull,
   type CartReply,
@@ -16,10 +17,11 @@ export const QuoteSummaryService = {
       HttpClient.get<CartReply>(API.GET_QUOTE_SUMMARY(cartId)),
       ({ policies }) => Array.isArray(policies),
     );
-    // A null total marks an unpaid cart and a null traveller the account holder; any other null means absent.
-    const reply = withoutNullFields(body, ['total', 'traveller_id']);
-    return paymentSucessfull(reply)
-      ? { ...reply, payment_sucessfull: true }
-      : QuoteSummaryDTO.parseQuoteSummaryInputServiceToQuoteSummary(reply);
+    // Without prices or a total a cart is paid, with a null it isn't. A null traveller is the account holder. Any other null
+    // means absent.
+    const reply = withoutNullFields(body, ['pricing_details', 'total', 'traveller_id']);
+    if (paymentSucessfull(reply)) return { ...reply, payment_sucessfull: true };
+    readAmounts(reply.pricing_details?.total);
+    return QuoteSummaryDTO.parseQuoteSummaryInputServiceToQuoteSummary(reply);
   },
 };

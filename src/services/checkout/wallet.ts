@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { buyFor } from './checkout';
+import type { PurchaseState } from './purchaseNotes';
 import { hasUnreadPurchase } from './purchases';
 import { PaymentService } from '@/services/api/paymentService';
 import { isStaging } from '@/config/buildSetting';
@@ -13,16 +14,20 @@ const isApplePay = Platform.OS === 'ios';
 
 export const isWalletAvailable = () => payments.wallet.isAvailable(isStaging());
 
-/** The server prepares the payment; Apple Pay then completes it on the phone. */
-const pay = async (cartId: number, paymentMethodId: string) => {
+/** The server makes the payment, or prepares it for Apple Pay, which then completes it on the phone. */
+const pay = async (cartId: number, paymentMethodId: string): Promise<PurchaseState> => {
   const { success } = await PaymentService.purchaseIntentShoppingCart(cartId, paymentMethodId);
   const [intent] = success ?? [];
-  if (intent && isApplePay) await payments.wallet.confirm(intent.client_secret, paymentMethodId);
+  const isPaid =
+    intent &&
+    (!isApplePay || (await payments.wallet.confirm(intent.client_secret, paymentMethodId)));
+  // A wallet that says no may have paid all the same.
+  return isPaid ? 'accepted' : 'lost';
 };
 
 /**
- * Pays a cart with the phone's wallet. Once the server was asked for the payment, only the cart itself can tell whether it
- * is paid, whatever the wallet says: the checkout reads it again.
+ * Pays a cart with the phone's wallet. Once the server was asked for the payment, the checkout reads the cart again,
+ * whatever the wallet says: it may have paid.
  */
 export const payByWallet = async (amount: number) => {
   const { payment, settings: home } = store.getState();
@@ -42,7 +47,12 @@ export const payByWallet = async (amount: number) => {
   });
   if (error) showDanger(error);
   if (!paymentMethodId) return;
-  const purchase = buyFor(amount, cartId, () => pay(cartId, paymentMethodId));
+  const purchase = buyFor(
+    amount,
+    cartId,
+    () => pay(cartId, paymentMethodId),
+    (state) => state,
+  );
   // The checkout waits for the purchase behind its overlay: what the client tells meanwhile stays in sight.
   readAgain();
   // The client has told why, as far as anybody knows.

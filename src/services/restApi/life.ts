@@ -30,10 +30,11 @@ type Insurers = readonly PolicyInsurer[];
 const questions = (url: string) => () => checkedQuery(readQuestionnaire, url);
 const price = (url: string, asked: PricingRequest) => checkedQuery(readPrices, url, 'POST', asked);
 
+/** Without an application number the purchase would be refused at its end. */
 const readEstimate = (body: unknown) => {
   const reply = body as { applicationNumber: number | string; pricing?: unknown } | undefined;
   const pricing = readPrices(reply?.pricing);
-  return reply && pricing && { ...reply, pricing };
+  return reply?.applicationNumber && pricing ? { ...reply, pricing } : undefined;
 };
 
 /** The input of the needs calculator. */

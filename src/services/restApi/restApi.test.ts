@@ -140,6 +140,7 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   ],
   ['cover', needs, { recommended_coverage: '50000.00' }, { recommended_coverage: 50000 }],
   ['an estimate', () => life.getUSTermLifeEstimate(0, []), { applicationNumber: 1 }, undefined],
+  ['an estimate', () => life.getUSTermLifeEstimate(0, []), { pricing: [] }, undefined],
   ['questions', questions, {}, undefined],
   ['questions', questions, '', undefined],
   ['questions', questions, { is_required: false }, { is_required: false, questions: [] }],

@@ -3,6 +3,7 @@ import { canada } from '@/domain/travellers/fixtures';
 import { holderOf, standingOf } from '@/domain/travellers/selection';
 import { server } from '@/services/http/fakeServer';
 import { HttpClientConfig } from '@/services/http/session';
+import { isHolderServed } from '@/services/life/lifeFlowStart';
 import { loadGlobalSettings } from '@/state/slices/appSettings';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { updateAccountTravellers } from '@/state/slices/travellers';
@@ -90,6 +91,17 @@ test('a family that was still loading at sign-out stays out of the next account'
   });
   await loadTravelParty();
   expect(account()).toEqual(former);
+});
+
+test('where nobody says which provinces are served, nobody is turned away for theirs', async () => {
+  const settings = (regions_enabled: unknown) => ({
+    TRAVEL_INSURANCE: { TUGO: { regions_enabled } },
+  });
+  store.dispatch(loadGlobalSettings({}));
+  server.mockReturnValue({ body: settings(null) });
+  expect(await isHolderServed()).toBeUndefined();
+  server.mockReturnValue({ body: settings([]) });
+  expect(await isHolderServed()).toBe(false);
 });
 
 test('only the first person’s province counts', () => {

@@ -1,8 +1,6 @@
 import { loads } from '@/services/account/accountLoads';
-import { explainSilence } from '@/services/http/httpClient';
-import { getAvailableStates } from '@/state/rules/countrySettings';
-
-export const hasServedRegions = () => getAvailableStates().length > 0;
+import { explainSilence, showFailure } from '@/services/http/httpClient';
+import { areAvailableStatesKnown } from '@/state/rules/countrySettings';
 
 /**
  * Loads the served provinces and states if the start-up didn't get them: without them every one would count as unserved.
@@ -10,8 +8,10 @@ export const hasServedRegions = () => getAvailableStates().length > 0;
  */
 export const ensureServedRegions = async () => {
   try {
-    if (!hasServedRegions()) await loads.globalSettings();
-    return true;
+    if (!areAvailableStatesKnown()) await loads.globalSettings();
+    if (areAvailableStatesKnown()) return true;
+    showFailure();
+    return false;
   } catch (error) {
     explainSilence(error);
     return false;

@@ -14,6 +14,9 @@ const travelInsurerSettings = () =>
     getCurrentCountrySettings()?.provider ?? ''
   ];
 
+/** Whether the server has said where the travel insurer sells. */
+export const areAvailableStatesKnown = () =>
+  Array.isArray(travelInsurerSettings()?.regions_enabled);
 /** Provinces or states where the travel insurer sells; none until the server has said so. */
 export const getAvailableStates = () => travelInsurerSettings()?.regions_enabled ?? [];
 export const getAvailableUSPolicyCoverage = () => travelInsurerSettings()?.policy?.coverages ?? [];

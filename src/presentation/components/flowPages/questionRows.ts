@@ -33,12 +33,6 @@ export const fromQuestion =
   ({ question }) =>
     question?.[field];
 
-/** The same for a title. While the question is missing, it says so instead of leaving the page blank. */
-export const fromQuestionOrFailure =
-  (field: 'headerContent' | 'content'): Wording =>
-  ({ question, strings }) =>
-    question ? question[field] : strings('error:p:questions_missing');
-
 /** The heading of the insurer's question, without the placeholder for an insured property that this product doesn't have. */
 export const headingWithoutProperty: Wording = ({ question, strings }) =>
   strings(question?.headerContent ?? {}).replace('{{insured_property.name}}', '');

@@ -68,17 +68,14 @@ const TwoAnswerScreen = ({ row }: { row: TwoAnswerRow<string> }) => {
 
 const ChecklistScreen = ({ row }: { row: ChecklistRow<string> }) => {
   const [ticked, setTicked] = useState<string[]>([]);
-  const { frame, content, take, answered } = useQuestionRow(row, (page) => {
-    const questions = row.questions(page.state);
-    // "None of these" must not answer a question that isn't on screen.
-    if (!questions.every((question) => question !== undefined)) return [];
-    return questions.map((question) => ({
+  const { frame, content, take, answered } = useQuestionRow(row, (page, questions) =>
+    questions.map((question) => ({
       text: textOf(row.text, { ...page, question }),
       subText: textOf(row.subText, { ...page, question }),
       badge: row.badge?.(question),
       choices: question.answers.map(({ code, text }) => ({ code, label: page.strings(text) })),
-    }));
-  });
+    })),
+  );
   const { knockOut } = row;
   return (
     <ChecklistPage

@@ -10,6 +10,7 @@ import {
   type Target,
   type Wording,
 } from './questionRows';
+import type { ProviderQuestion } from '@/domain/questionnaires';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
@@ -28,15 +29,22 @@ export const textOf = (wording: Wording | undefined, page: Page) => {
   return typeof text === 'string' ? text : page.strings(text);
 };
 
+/** The insurer's questions on a page. None if one is missing or has no answers: "none of these" would answer it unseen. */
+const questionsOf = (row: QuestionRow<string>, state: RootState) => {
+  const questions = 'questions' in row ? row.questions(state) : [row.question?.(state)];
+  const complete = questions.flatMap((question) => (question?.answers.length ? question : []));
+  return complete.length === questions.length ? complete : [];
+};
+
 const isSameData = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * What all question rows share. Returns the navigation bar and title, what `selectContent` reads from the store, and
- * `take`, which carries out a step.
+ * What all question rows share. Returns the navigation bar and title, what `selectContent` reads from the store and from
+ * the insurer's questions, and `take`, which carries out a step.
  */
 export const useQuestionRow = <Content extends object>(
   row: QuestionRow<string>,
-  selectContent: (page: Page) => Content,
+  selectContent: (page: Page, questions: readonly ProviderQuestion[]) => Content,
 ) => {
   const { strings } = useTexts();
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
@@ -48,7 +56,7 @@ export const useQuestionRow = <Content extends object>(
   const pageOf = (state: RootState): Page => ({
     state,
     strings,
-    question: 'questions' in row ? row.questions(state)[0] : row.question?.(state),
+    question: questionsOf(row, state)[0],
   });
   const answered = (codes: readonly string[]): Answered => ({ ...pageOf(store.getState()), codes });
 
@@ -87,12 +95,13 @@ export const useQuestionRow = <Content extends object>(
 
   const { content, isMissing, ...shown } = useAppSelector((state) => {
     const page = pageOf(state);
+    const isMissing = row.load !== undefined && !page.question;
     return {
-      title: textOf(row.title, page),
+      title: isMissing ? strings('error:p:questions_missing') : textOf(row.title, page),
       caption: textOf(row.caption, page) || undefined,
       progress: typeof row.progress === 'function' ? row.progress(state) : row.progress,
-      content: selectContent(page),
-      isMissing: !page.question,
+      content: selectContent(page, questionsOf(row, state)),
+      isMissing,
     };
   }, isSameData);
 
@@ -101,7 +110,7 @@ export const useQuestionRow = <Content extends object>(
     hasLogo: row.hasLogo,
     onBack: back?.hidden ? undefined : goBack,
     onClose,
-    onRetry: isMissing && row.load ? () => submit(row.load!) : undefined,
+    onRetry: isMissing ? () => submit(row.load!) : undefined,
   };
   return { frame, content, take, answered };
 };

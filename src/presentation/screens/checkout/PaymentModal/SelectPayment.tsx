@@ -10,7 +10,7 @@ import { Icon } from '@/presentation/components/basics/Icon';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { moderateScale } from '@/presentation/theme';
-import { selectCheckout } from '@/services/checkout/checkout';
+import { selectDue } from '@/services/checkout/checkout';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateCardSelectedForPayment } from '@/state/slices/payment';
 import { useTexts } from '@/state/translation';
@@ -22,7 +22,7 @@ export const SelectPayment = ({ closeModal, setActiveSide, actionButtonCallback 
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const cards = useAppSelector((state) => state.payment.creditCards);
-  const due = useAppSelector((state) => selectCheckout(state)?.pricingDetails.total?.value);
+  const due = useAppSelector(selectDue);
   return (
     <Face name={strings('quote_payment:p:title')}>
       <IconButton
@@ -61,7 +61,7 @@ export const SelectPayment = ({ closeModal, setActiveSide, actionButtonCallback 
             <AppText fontSize={14}>{strings('quote_payment:p:add_new_card_text')}</AppText>
           </Flexible>
         </CardRow>
-        {typeof due === 'number' && due > smallestWalletPayment && (
+        {due !== undefined && due > smallestWalletPayment && (
           <WalletButton totalPrice={due} closeModal={closeModal} />
         )}
       </ScrollView>

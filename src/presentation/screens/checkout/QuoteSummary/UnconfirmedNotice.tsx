@@ -6,7 +6,7 @@ import { PolicyPanel } from '@/presentation/screens/checkout/parts/PolicyPanel';
 import { colors } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
-/** Takes the place of the summary while a purchase was sent and its outcome couldn't be loaded. */
+/** Takes the place of the summary while nobody can tell what came of a purchase. */
 export const UnconfirmedNotice = () => {
   const { strings } = useTexts();
   const title = strings('quote_summary:unconfirmed:title');

@@ -7,15 +7,14 @@ import { useIsMounted } from '@/presentation/hooks/useIsInFront';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import type { Checkout } from '@/domain/checkout/chain';
-import type { FinishedPurchase } from '@/domain/checkout/finishedPurchase';
+import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
 import { hasPaymentFailure } from '@/domain/checkout/quoteSummary';
 import { sleep } from '@/domain/sleep';
 import {
   buyByCard,
-  isFinished,
   keepRevenue,
   readCheckout,
-  selectCheckout,
+  selectDue,
   selectNextAction,
 } from '@/services/checkout/checkout';
 import { forgetPurchase, hasUnreadPurchase } from '@/services/checkout/purchases';
@@ -38,7 +37,7 @@ export const useCheckout = () => {
   const cartId = useAppSelector((state) => state.payment.shoppingCart.id);
   const isWalletPaying = useAppSelector((state) => state.payment.successfulPayment);
   const openStep = useSteps();
-  /** A purchase was sent, and the last attempt to load its outcome failed. */
+  /** A purchase was sent, and the cart couldn't tell yet what came of it. */
   const [isUnconfirmed, setUnconfirmed] = useState(false);
   const isMounted = useIsMounted();
 
@@ -62,7 +61,8 @@ export const useCheckout = () => {
   const read = async () => {
     const cart = await readCheckout(cartId);
     if (!isMounted()) return;
-    show(cart);
+    // Without one, the notice stays: an accepted purchase isn't confirmed yet.
+    if (cart) show(cart);
     await sleep(pauseBeforeContent);
   };
 
@@ -73,10 +73,9 @@ export const useCheckout = () => {
   const refresh = () => submit(read);
   const buy = () =>
     submit(async () => {
-      const { payment, ...state } = store.getState();
-      const amount = selectCheckout(state)?.pricingDetails.total?.value;
+      const state = store.getState();
       try {
-        await buyByCard(amount, cartId, payment.cardSelectedForPayment?.id ?? 0);
+        await buyByCard(selectDue(state), cartId, state.payment.cardSelectedForPayment?.id ?? 0);
       } catch {
         // Whether it was bought after all, only the cart can tell.
       }

@@ -19,7 +19,7 @@ import type { TabRoutes } from '@/presentation/navigation/routes';
 import { colors } from '@/presentation/theme';
 import type { LinkedPlace } from '@/domain/links';
 import { sleep } from '@/domain/sleep';
-import { findUnreadPurchase } from '@/services/checkout/purchases';
+import { findBlockingPurchase } from '@/services/checkout/purchases';
 import { flowClosed } from '@/state/flowClosed';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateShoppingCart } from '@/state/slices/payment';
@@ -55,7 +55,7 @@ export const ProductsScreen = () => {
 
   /** A purchase whose outcome the customer hasn't seen comes first: they may be about to buy the same again. */
   const beginFlow = (selected: SelectedProductLineFlow): HomeModal => {
-    const cart = findUnreadPurchase();
+    const cart = findBlockingPurchase();
     if (cart) return openCart(cart);
     dispatch(updateProductLineFlowSelected(selected));
     return 'productFlow';

@@ -13,6 +13,7 @@ import { RewardsService } from '@/services/api/rewardsService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeToastStatus } from '@/state/slices/ui';
 import { addCreditBalance } from '@/state/slices/user';
+import { store } from '@/state/store';
 import { useTexts } from '@/state/translation';
 
 /** The scales of the row and of what stands in it: they spring open one after the other. */
@@ -26,6 +27,12 @@ const usePopIn = () => {
     ]).start();
   }, [row, box]);
   return { row, box };
+};
+
+/** Whether the account has another credit than before. Where a reply doesn't tell, only the account does. */
+const isCredited = async (before: number | string) => {
+  await loads.user();
+  return Number(store.getState().user.creditBalance) !== Number(before);
 };
 
 /** Adds the value of a code to the customer's credit. */
@@ -49,7 +56,12 @@ export const RedeemGiftCard = () => {
     try {
       const { redeemed } = await RewardsService.redeem(code, token ?? '');
       // Either can come as a text.
-      dispatch(addCreditBalance(Number(balance) + (Number(redeemed) || 0)));
+      const amount = parseFloat(String(redeemed));
+      if (Number.isFinite(amount)) dispatch(addCreditBalance(Number(balance) + amount));
+      else if (!(await isCredited(balance))) {
+        setState('failed');
+        return;
+      }
       startAgain();
     } catch (error) {
       if (!isAxiosError(error)) throw error;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useIsMounted } from '@/presentation/hooks/useIsInFront';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { RewardsService } from '@/services/api/rewardsService';
-import { explainSilence } from '@/services/http/httpClient';
+import { explainSilence, showFailure } from '@/services/http/httpClient';
 
 /** Loads the customer's referral link. If that failed, `withLink` asks for it again before it calls `send`. */
 export const useReferralLink = () => {
@@ -12,7 +12,8 @@ export const useReferralLink = () => {
 
   const load = async () => {
     setLoading(true);
-    const url = (await RewardsService.coupomLink().catch(explainSilence)) ?? '';
+    const reply = RewardsService.coupomLink().then((url) => url || showFailure());
+    const url = (await reply.catch(explainSilence)) ?? '';
     setLink(url);
     setLoading(false);
     return url;

@@ -6,6 +6,7 @@ import {
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
 import { insuredName } from '@/presentation/screens/life/shared/insuredName';
+import { loadLifeQuestions } from '@/services/life/lifeFlowStart';
 import {
   selectInsuredAnswers,
   selectInsuredPerson,
@@ -27,6 +28,7 @@ const checklist = (step: number, noneCodes: string[]) =>
       noneCodes.map((none) =>
         questionnaire.life.healthQuestions.find(({ code }) => code === `IAHQ-Q${none[1]}`),
       ),
+    load: loadLifeQuestions,
     noneCodes,
     store: ({ state, codes }) =>
       updateInsuredAnswers(

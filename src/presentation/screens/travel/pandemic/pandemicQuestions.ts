@@ -2,7 +2,6 @@ import { fullName } from '@/domain/people';
 import { asksPandemicHealth } from '@/domain/travel/pandemic';
 import {
   fromQuestion,
-  fromQuestionOrFailure,
   type Answered,
   type Page,
   type Step,
@@ -21,7 +20,7 @@ const firstTravellerName = ({ state }: Page) => {
 };
 
 const frame = {
-  title: fromQuestionOrFailure('headerContent'),
+  title: fromQuestion('headerContent'),
   details: fromQuestion('content'),
   progress: { step: 1, of: 1, look: 'bars' },
   caption: firstTravellerName,

@@ -3,7 +3,7 @@ import { getQuestionByCode } from '@/domain/answers';
 import { medicalProduct } from '@/domain/travel/departure';
 import type { ImageName } from '@/presentation/assets/images';
 import {
-  fromQuestionOrFailure,
+  fromQuestion,
   type AnswerRow,
   type Answered,
   type Next,
@@ -35,7 +35,7 @@ const recordAnswer = ({ state, question, codes, strings }: Answered) => {
   });
 };
 
-const questionText = fromQuestionOrFailure('content');
+const questionText = fromQuestion('content');
 
 /** The insurer lists "Yes" first. */
 const yesNo = { yes: { label: 'yes', answer: 0 }, no: { label: 'no', answer: 1 } } as const;

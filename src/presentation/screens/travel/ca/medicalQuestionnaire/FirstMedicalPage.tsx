@@ -18,16 +18,12 @@ export const FirstMedicalPage = () => {
     frame,
     content: questions,
     take,
-  } = useQuestionRow(firstPage, ({ state, strings }) =>
-    firstPage.questions(state).flatMap((question) => {
-      const choices = question?.answers.map(({ code, text }) => ({ code, label: strings(text) }));
-      if (!choices?.[0]) return [];
-      return {
-        code: questionOf(choices[0].code),
-        label: strings(question?.content ?? {}),
-        choices,
-      };
-    }),
+  } = useQuestionRow(firstPage, ({ strings }, asked) =>
+    asked.map(({ content, answers: choices }) => ({
+      code: questionOf(choices[0]?.code ?? ''),
+      label: strings(content ?? {}),
+      choices: choices.map(({ code, text }) => ({ code, label: strings(text) })),
+    })),
   );
   const [ticked, setTicked] = useState<string[]>([]);
   const [chosen, setChosen] = useState<string[]>([]);

@@ -6,7 +6,6 @@ import {
 } from '@/domain/travel/medicalQuestionnaire';
 import {
   fromQuestion,
-  fromQuestionOrFailure,
   type Answered,
   type ChecklistRow,
   type Page,
@@ -72,7 +71,7 @@ const checklist = <Route extends string>({
 }: MedicalPage<Route>): ChecklistRow<NoInfer<Route> | 'TripTravellers'> => ({
   questions: (state) => positions.map((position) => questionAt(state, position)),
   load: loadMedicalQuestions,
-  title: fromQuestionOrFailure('headerContent'),
+  title: fromQuestion('headerContent'),
   progress: { step: order, of: pageCount },
   caption: travellerName,
   noneCodes,
@@ -123,7 +122,7 @@ const nonSmoker = { ...smokingAnswer, picture: 'nonsmokerbutton' } as const;
 export const medicalQuestions = questionScreens<'Q1' | 'SummaryScreen' | 'TripTravellers'>()({
   Q2: {
     ...checklist({ order: 2, positions: [3], noneCodes: ['q3a1'], previous: 'Q1', next: 'Q3' }),
-    title: fromQuestionOrFailure('content'),
+    title: fromQuestion('content'),
     choose: 'one',
   },
   Q3: conditions(3, 'q4a10', 'Q2', 'Q4'),
@@ -133,7 +132,8 @@ export const medicalQuestions = questionScreens<'Q1' | 'SummaryScreen' | 'TripTr
   Q7: conditions(7, 'q8a16', 'Q6', 'MHQSmoking'),
   MHQSmoking: {
     question: (state) => questionAt(state, 9),
-    title: fromQuestionOrFailure('content'),
+    load: loadMedicalQuestions,
+    title: fromQuestion('content'),
     semiboldTitle: true,
     progress: { step: pageCount, of: pageCount },
     caption: travellerName,

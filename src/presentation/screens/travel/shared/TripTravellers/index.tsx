@@ -20,7 +20,8 @@ import { calculateAge } from '@/domain/ages';
 import { afterFamilyQuestion } from '@/domain/travellers/nextStep';
 import type { TravelPerson } from '@/domain/travellers/selection';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
-import { ensureServedRegions, hasServedRegions } from '@/services/travellers/servedRegions';
+import { ensureServedRegions } from '@/services/travellers/servedRegions';
+import { areAvailableStatesKnown } from '@/state/rules/countrySettings';
 import { useAppDispatch } from '@/state/hooks';
 import { updateFamilyPlan, updateFlowType } from '@/state/slices/newPolicy';
 import { useTexts } from '@/state/translation';
@@ -72,7 +73,7 @@ export const TripTravellersScreen = () => {
   });
   // Ticking and going on both judge the traveller's province.
   const withRegions = (action: () => void) =>
-    hasServedRegions() ? action() : void loadRegionsFirst(action);
+    areAvailableStatesKnown() ? action() : void loadRegionsFirst(action);
 
   const choose = (person: TravelPerson) => {
     const result = tick(person);
