@@ -1,5 +1,6 @@
 let authorization: string | undefined;
 let session = new AbortController();
+let reading = new AbortController();
 
 /** The headers of a request made with this token. Requests get the signed-in customer's without asking. */
 export const buildHeaders = (token: string) => ({
@@ -7,11 +8,17 @@ export const buildHeaders = (token: string) => ({
   Authorization: `JWT ${token}`,
 });
 
+export const abortReading = () => {
+  reading.abort();
+  reading = new AbortController();
+};
+
 /** Sets the header. Pending requests of the previous customer are aborted, so their replies change nothing. */
 const change = (next: string) => {
   if (authorization && authorization !== next) {
     session.abort();
     session = new AbortController();
+    abortReading();
   }
   authorization = next;
 };
@@ -26,3 +33,6 @@ export const getAuthorization = () => authorization;
 
 /** An abort signal that fires when the customer signs out. */
 export const getSessionSignal = () => session.signal;
+
+/** One that also fires on `abortReading`. */
+export const getReadingSignal = () => reading.signal;

@@ -30,14 +30,16 @@ export const useFlowStart = () => {
 
   const load = async () => {
     dispatch(holdLoading());
-    const isServed = await isHolderServed();
+    const [isServed, hasQuestions] = await Promise.all([
+      isHolderServed(),
+      loadLifeQuestions(),
+      loadEligibility(),
+      loadEligibleProducts(),
+    ]);
+    isLoaded.current = hasQuestions && isServed === true;
     if (isServed === false) {
       replace('NoServiceAreaCA');
       await sleep(1000);
-    } else {
-      isLoaded.current = (await loadLifeQuestions()) && isServed === true;
-      await loadEligibility();
-      await loadEligibleProducts();
     }
     dispatch(releaseLoading());
   };
@@ -56,9 +58,7 @@ export const useFlowStart = () => {
       if (isLoaded.current) goOn();
     },
     /** For when a family member was added. */
-    reloadPeople: async () => {
-      await loadEligibility();
-      await InsurerConditions.getInsurersWithConditions();
-    },
+    reloadPeople: () =>
+      Promise.all([loadEligibility(), InsurerConditions.getInsurersWithConditions()]),
   };
 };
