@@ -9,12 +9,16 @@ import {
 import { Covered } from './Covered';
 import { LoadingModal } from './LoadingModal';
 import { Toast } from './Toast';
+import { useIsGoingBack } from '@/presentation/hooks/backPresses';
 import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 import { useTakesLong } from '@/presentation/hooks/useTakesLong';
 import { leaveLoadingStep } from '@/services/http/loadingStep';
 import { useAppSelector } from '@/state/hooks';
 
-/** System back does nothing while the app waits for the server, unless the customer can leave what loads. */
+/**
+ * System back does nothing while the app waits for the server, unless the customer can leave what loads, and for a moment
+ * after each press.
+ */
 const stay = () => undefined;
 
 type AppWindow = { depth: number };
@@ -42,7 +46,8 @@ export const AppOverlays = ({ children }: { children?: ReactNode }) => {
   const isLoading = useAppSelector((state) => state.ui.isLoading);
   const onlyReads = useAppSelector((state) => state.ui.loadingStep === 'reads');
   const leave = useTakesLong(isLoading) && onlyReads ? leaveLoadingStep : undefined;
-  useSystemBack(backPriority.loading, isLoading ? (leave ?? stay) : undefined);
+  const isGoingBack = useIsGoingBack();
+  useSystemBack(backPriority.loading, isLoading || isGoingBack ? (leave ?? stay) : undefined);
   const depth = use(Depth);
   const [own] = useState<AppWindow>(() => ({ depth }));
   useEffect(() => {

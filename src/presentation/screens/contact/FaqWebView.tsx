@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { BackArrow } from '@/presentation/components/buttons/BackArrow';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { BUTTON_BACK_SIZE, BUTTON_CLOSE_SIZE } from '@/presentation/components/layouts/Navigation';
 import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
@@ -69,10 +70,8 @@ export const FaqWebView = ({ onCloseButton }: { onCloseButton: () => void }) => 
             {strings('faq:short_title')}
           </AppText>
         ) : (
-          <IconButton
+          <BackArrow
             {...BUTTON_BACK_SIZE}
-            name="arrowleft"
-            label="button:go_back"
             color={colors.waterloo}
             // Before the first page has come there is none to go back to.
             onPress={() => (currentPage === undefined ? onCloseButton() : page.current?.goBack())}
