@@ -8,7 +8,10 @@ test('Two quick presses of back go back one page', async () => {
   await tick('Marie');
   const backs = {
     arrow: () => fireEvent.press(screen.getAllByLabelText(say('button:go_back')).at(-1)!),
-    system: () => act(() => presented()[0]!.props.onRequestClose()),
+    system: () =>
+      act(() => {
+        presented()[0]!.props.onRequestClose();
+      }),
   };
   for (const back of Object.values(backs)) {
     await goOn();

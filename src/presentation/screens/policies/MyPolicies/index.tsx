@@ -78,7 +78,7 @@ export const MyPoliciesScreen = () => {
     popup.open(
       <PolicyPaymentMethodModal
         policy={policy}
-        reloadPolicyDetail={reload}
+        reloadPolicyDetail={() => void reload()}
         onClose={popup.close}
       />,
     );
