@@ -23,8 +23,8 @@ let latestLoad = 0;
  * load is "superseded" when a newer one has started, and then changes nothing.
  */
 export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'> => {
-  const load = ++latestLoad;
   if (!(await connectivity.isConnected())) return 'failed';
+  const load = ++latestLoad;
   try {
     const [active, expired] = await Promise.all([
       PolicyService.policies('APPROVED', false),

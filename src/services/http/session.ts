@@ -8,6 +8,7 @@ export const buildHeaders = (token: string) => ({
   Authorization: `JWT ${token}`,
 });
 
+/** Ends the requests that the customer doesn't want to wait for any more: see `leaveLoadingStep`. */
 export const abortReading = () => {
   reading.abort();
   reading = new AbortController();
@@ -34,5 +35,5 @@ export const getAuthorization = () => authorization;
 /** An abort signal that fires when the customer signs out. */
 export const getSessionSignal = () => session.signal;
 
-/** One that also fires on `abortReading`. */
+/** One that also fires when the customer stops waiting. */
 export const getReadingSignal = () => reading.signal;

@@ -44,6 +44,7 @@ export const closeToastStatus = slice.reset(
   'toastMessage',
   'toastStatus',
 );
+/** Shows or hides the loading overlay. What was asked of the server under it is forgotten with it. */
 const showLoading = (ui: { isLoading: boolean; loadingStep: unknown }, isLoading: boolean) => {
   ui.isLoading = isLoading;
   if (!isLoading) ui.loadingStep = null;

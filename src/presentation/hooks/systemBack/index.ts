@@ -22,6 +22,7 @@ export const createBackHandlers = () => {
     },
     /** Runs the handler with the highest priority, the newest among equals. Returns false if there is none. */
     goBack: () => {
+      // `AppOverlays` has the first handler until the next press counts.
       claimBack();
       const first = [...handlers].sort((one, other) => one.priority - other.priority).at(-1);
       first?.run();

@@ -16,7 +16,6 @@ export const usePolicyList = () => {
   const expired = useAppSelector((state) => state.policies.expiredPolicies);
   const isFocused = useIsFocused();
   const [lastLoad, setLastLoad] = useState<'loaded' | 'failed'>();
-
   const [attempt, setAttempt] = useState(1);
   const takesLong = useTakesLong(!lastLoad && attempt);
 

@@ -30,16 +30,14 @@ export const useFlowStart = () => {
 
   const load = async () => {
     dispatch(holdLoading());
-    const [isServed, hasQuestions] = await Promise.all([
-      isHolderServed(),
-      loadLifeQuestions(),
-      loadEligibility(),
-      loadEligibleProducts(),
-    ]);
-    isLoaded.current = hasQuestions && isServed === true;
+    const loading = Promise.all([loadLifeQuestions(), loadEligibility(), loadEligibleProducts()]);
+    const isServed = await isHolderServed();
     if (isServed === false) {
       replace('NoServiceAreaCA');
       await sleep(1000);
+    } else {
+      const [hasQuestions] = await loading;
+      isLoaded.current = hasQuestions && isServed === true;
     }
     dispatch(releaseLoading());
   };
