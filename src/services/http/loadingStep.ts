@@ -16,6 +16,9 @@ const harmlessPaths = [
 const onlyReads = ({ method = 'GET', url = '' }: AxiosRequestConfig) =>
   method.toUpperCase() === 'GET' || harmlessPaths.some((path) => path.test(url));
 
+/** True from when the customer leaves a step until it has ended. */
+export const isStepLeft = () => store.getState().ui.loadingStep === 'left';
+
 /**
  * Every request passes here. One that is sent under the loading overlay belongs to the step that the customer waits for:
  * while that only reads, they can leave it. From its first quote, purchase or other save on, they can't. Returns the abort
@@ -24,7 +27,7 @@ const onlyReads = ({ method = 'GET', url = '' }: AxiosRequestConfig) =>
 export const joinLoadingStep = (request: AxiosRequestConfig) => {
   const { isLoading, loadingStep } = store.getState().ui;
   if (!isLoading) return undefined;
-  if (loadingStep === 'left') throw new CanceledError();
+  if (isStepLeft()) throw new CanceledError();
   const canBeLeft = onlyReads(request);
   if (loadingStep !== 'saves') store.dispatch(updateLoadingStep(canBeLeft ? 'reads' : 'saves'));
   return canBeLeft ? getReadingSignal() : undefined;
