@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** How long the customer waits for something that only reads before they are offered a way out. */
+/** How long the customer waits before they get a way out of something that mustn't keep them. */
 const patience = 10_000;
 
 /** Turns true when `work` has lasted for long. It is falsy while nothing is under way, and another value for another try. */
