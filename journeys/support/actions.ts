@@ -111,6 +111,8 @@ export const actionsOn = (
     /** Android's back button. */
     systemBack: async () => {
       await isReady();
+      // One that follows another press of back too soon does nothing.
+      await page.waitForTimeout(600);
       await page.keyboard.press('Escape');
     },
     tick: async (...names: Name[]) => {

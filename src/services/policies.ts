@@ -3,7 +3,6 @@ import { explainSilence } from './http/httpClient';
 import { RestApi } from './restApi';
 import type { Policy } from '@/domain/policies';
 import { toPolicyList } from '@/domain/policies/list';
-import { sleep } from '@/domain/sleep';
 import { connectivity } from '@/platform/connectivity';
 import { resetCardInputs, updateAllCreditCards } from '@/state/slices/payment';
 import {
@@ -13,37 +12,33 @@ import {
   updateExpiredPolicies,
   updatePolicyDetails,
 } from '@/state/slices/policies';
-import { holdLoading, releaseLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
 import { showSuccess } from '@/state/toast';
 import { getCurrentLocaleAbbr, strings } from '@/state/translation';
 
-const overlayDelay = 1000;
 let latestLoad = 0;
 
 /**
- * Loads the active and the expired policies under the loading overlay. After "failed", which includes being offline, the
- * store keeps its lists. A load is "superseded" when a newer one has started, and then changes nothing.
+ * Loads the active and the expired policies. After "failed", which includes being offline, the store keeps its lists. A
+ * load is "superseded" when a newer one has started, and then changes nothing.
  */
 export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'> => {
   if (!(await connectivity.isConnected())) return 'failed';
   const load = ++latestLoad;
-  let outcome: 'loaded' | 'failed' = 'loaded';
-  store.dispatch(holdLoading());
   try {
-    const active = await PolicyService.policies('APPROVED', false);
-    const expired = await PolicyService.policies('APPROVED', true);
-    if (load === latestLoad) {
-      store.dispatch(updateActivePolicies(toPolicyList(active)));
-      store.dispatch(updateExpiredPolicies(toPolicyList(expired)));
-    }
+    const [active, expired] = await Promise.all([
+      PolicyService.policies('APPROVED', false),
+      PolicyService.policies('APPROVED', true),
+    ]);
+    if (load !== latestLoad) return 'superseded';
+    store.dispatch(updateActivePolicies(toPolicyList(active)));
+    store.dispatch(updateExpiredPolicies(toPolicyList(expired)));
+    return 'loaded';
   } catch (error) {
-    outcome = 'failed';
-    if (load === latestLoad) explainSilence(error);
+    if (load !== latestLoad) return 'superseded';
+    explainSilence(error);
+    return 'failed';
   }
-  await sleep(overlayDelay);
-  store.dispatch(releaseLoading());
-  return load === latestLoad ? outcome : 'superseded';
 };
 
 /** Makes this the policy that details, card change and cancellation work on. */

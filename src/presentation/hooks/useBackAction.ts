@@ -23,7 +23,7 @@ export const useBackAction = (action?: () => void) => {
   const isActive = useIsFocused() && action !== undefined;
 
   const goBack = () => {
-    // The second tap of a double tap arrives when the screen is already leaving.
+    // Its arrow stays in sight while the screen slides away.
     if (!isInFront()) return;
     if (action) action();
     else navigation.goBack();

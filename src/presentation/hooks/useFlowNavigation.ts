@@ -2,6 +2,7 @@ import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useIsInFront } from './useIsInFront';
 import { declineScreenContactAgent } from '@/domain/decline';
+import { isStepLeft } from '@/services/http/loadingStep';
 
 /** A route's name, and its parameters if it has any. */
 type Destination<Routes extends ParamListBase> = {
@@ -26,21 +27,24 @@ export type FlowNavigation<Routes extends ParamListBase> = {
   decline: (stopPage: PlainRoute<Routes>) => void;
 };
 
-/** How a screen moves on. Only the focused screen can, so a double tap or a late reply opens nothing. */
+/**
+ * How a screen moves on. Only the focused screen can, so a double tap or a late reply opens nothing. Nor does a step that
+ * the customer has left, even if it could do without what was loading.
+ */
 export const useFlowNavigation = <Routes extends ParamListBase>() => {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const isInFront = useIsInFront();
-  const ifFocused =
+  const ifWanted =
     (move: (name: string, params?: object) => void) => (name: string, params?: object) => {
-      if (isInFront()) move(name, params);
+      if (isInFront() && !isStepLeft()) move(name, params);
     };
   return {
-    goTo: ifFocused((name, params) => navigation.navigate(name, params, { pop: true })),
-    push: ifFocused((name, params) => navigation.push(name, params)),
-    replace: ifFocused((name, params) => navigation.replace(name, params)),
+    goTo: ifWanted((name, params) => navigation.navigate(name, params, { pop: true })),
+    push: ifWanted((name, params) => navigation.push(name, params)),
+    replace: ifWanted((name, params) => navigation.replace(name, params)),
     goBack: () => {
       if (isInFront()) navigation.goBack();
     },
-    decline: ifFocused((name) => declineScreenContactAgent(navigation, name)),
+    decline: ifWanted((name) => declineScreenContactAgent(navigation, name)),
   } as FlowNavigation<Routes>;
 };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 /** How long the second tap of a double tap can take. */
-const doubleTapTime = 500;
+export const doubleTapTime = 500;
 
 /** True for half a second after the component has appeared: a double tap was meant for what was there before. */
 export const useIgnoresTaps = () => {

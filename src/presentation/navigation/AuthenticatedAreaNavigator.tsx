@@ -14,6 +14,7 @@ import { TabHomeScreens } from './stacks/TabHomeScreens';
 import { TabMyPoliciesScreens } from './stacks/TabMyPoliciesScreens';
 import { TabProfileScreens } from './stacks/TabProfileScreens';
 import { Covered } from '@/presentation/components/overlays/Covered';
+import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 import { colors, fonts, moderateScale } from '@/presentation/theme';
 import { isAndroid, isIphone8, isTablet } from '@/presentation/theme/device';
 import type { IconName } from '@/presentation/assets/icons';
@@ -93,6 +94,14 @@ const TabContent = ({ children }: { children: ReactNode }) => (
   <Covered when={!useIsFocused()}>{children}</Covered>
 );
 
+type BackToHomeProps = { onBack?: () => void; children: ReactNode };
+
+/** Takes system back over from the navigator, which would leave the app at the second of two quick presses. */
+const BackToHome = ({ onBack, children }: BackToHomeProps) => {
+  useSystemBack(backPriority.closeFlow, onBack);
+  return children;
+};
+
 export const AuthenticatedAreaNavigator = () => {
   const { strings } = useTexts();
   const unread = useAppSelector((state) => state.ui.missedMessageCount);
@@ -106,6 +115,11 @@ export const AuthenticatedAreaNavigator = () => {
     <TrackedNavigation>
       <Tabs.Navigator
         screenOptions={{ ...screenOptions, tabBarStyle }}
+        layout={({ state, navigation, children }) => (
+          <BackToHome onBack={state.index > 0 ? () => navigation.goBack() : undefined}>
+            {children}
+          </BackToHome>
+        )}
         screenLayout={({ children }) => <TabContent>{children}</TabContent>}
       >
         {tabs.map(({ name, title, icon, getComponent }) => (

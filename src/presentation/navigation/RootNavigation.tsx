@@ -9,6 +9,7 @@ import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
 import { ErrorBoundary } from '@/presentation/components/overlays/ErrorBoundary';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
+import { useTakesLong } from '@/presentation/hooks/useTakesLong';
 import { WelcomeScreen } from '@/presentation/screens/entry/Welcome';
 import { ProductsScreen } from '@/presentation/screens/home/Products';
 import { useAppSelector } from '@/state/hooks';
@@ -63,11 +64,13 @@ export const RootNavigation = () => {
     void startUp().finally(() => setStarting(false));
   };
   const isChangingLanguage = useAppSelector((state) => state.ui.showLoadingChangeLanguage);
+  // The phone has switched at once; only the account may still have to hear of it.
+  const savesLong = useTakesLong(isChangingLanguage);
   return (
     <>
       <StatusBar style="dark" />
       {/* The overlay looks the same as the loading view: drawn over it, it would only take time. */}
-      {isStarting || isChangingLanguage ? (
+      {isStarting || (isChangingLanguage && !savesLong) ? (
         <LoadingIndicator />
       ) : (
         <AppOverlays>

@@ -11,6 +11,8 @@ import { createFlowStack } from './createFlowStack';
 import { BackHandlersContext, createBackHandlers } from '@/presentation/hooks/systemBack';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useFlowNavigation, type FlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { holdLoading, releaseLoading, updateLoadingStep } from '@/state/slices/ui';
+import { store } from '@/state/store';
 
 type Outer = Record<'introduction' | 'product' | 'summary' | 'finished', undefined>;
 type Inner = Record<'people' | 'dates' | 'plan' | 'stop', undefined>;
@@ -99,6 +101,17 @@ test('going to an earlier page returns to it, and a covered page opens nothing',
   flow.system();
   expect(flow.shown()).toBe('introduction');
   expect(flow.discardDates).not.toHaveBeenCalled();
+});
+
+test('a step that the customer has left opens nothing', () => {
+  const flow = openDates();
+  store.dispatch(holdLoading());
+  store.dispatch(updateLoadingStep('left'));
+  flow.goTo('plan');
+  expect(flow.shown()).toBe('dates');
+  store.dispatch(releaseLoading());
+  flow.goTo('plan');
+  expect(flow.shown()).toBe('plan');
 });
 
 test('a decline removes the questions', () => {

@@ -2,6 +2,7 @@ import { startUp } from './startUp';
 import { productLinesOf } from '@/config/productLines';
 import type { Traveller } from '@/domain/people';
 import type { ProductLineConfig } from '@/domain/productLines';
+import { sleep } from '@/domain/sleep';
 import { connectivity } from '@/platform/connectivity';
 import { server } from '@/services/http/fakeServer';
 import { updateActiveLanguage, updateTranslations } from '@/state/slices/internationalization';
@@ -66,5 +67,32 @@ test.each([
   expect([store.getState().settings.countryResidence, getCurrentLocale()]).toEqual([
     settled,
     locale,
+  ]);
+});
+
+test('The app opens after eight seconds, and a later reply changes only what the customer hasn’t', async () => {
+  jest.useFakeTimers();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  server.mockImplementation(async ({ url = '' }) => {
+    await answered;
+    if (url.startsWith('/user/?')) return { body: [{ ...marie, city: 'Ottawa' }] };
+    return { body: url.startsWith('/travellers?') ? [{ id: 2 }] : [] };
+  });
+  const opened = jest.fn();
+  void start(true).then(opened);
+  await jest.advanceTimersByTimeAsync(7900);
+  expect(opened).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(opened).toHaveBeenCalled();
+  jest.useRealTimers();
+
+  store.dispatch(updateUserRecord({ ...store.getState().user, city: 'Montréal' }));
+  answer();
+  await sleep(0);
+  const { user, travellers } = store.getState();
+  expect([user.city, travellers.travellersOnAccount]).toEqual([
+    'Montréal',
+    [expect.objectContaining({ id: 2 })],
   ]);
 });

@@ -1,39 +1,41 @@
 import { isSignedIn } from './signedIn';
 import { installFonts } from '@/presentation/theme/installFonts';
 import { waitForAll } from '@/domain/lists';
+import { sleep } from '@/domain/sleep';
 import { connectivity } from '@/platform/connectivity';
 import { splash } from '@/platform/splash';
 import { loads, type LoadName } from '@/services/account/accountLoads';
 import { Analytics } from '@/services/analytics';
-import { getSessionSignal, HttpClientConfig } from '@/services/http/session';
+import { HttpClientConfig } from '@/services/http/session';
 import { updateAppSettingsActiveLanguage } from '@/state/slices/appSettings';
 import { updateActiveLanguage } from '@/state/slices/internationalization';
-import { updateIsLoading } from '@/state/slices/ui';
 import { forgetCustomer, store } from '@/state/store';
 import { setActiveTranslation } from '@/state/translation';
 
-/** Rows are loaded side by side. Within a row each load waits for the one before, whether that one worked or not. */
-const rowsFor = {
-  visitor: [['appSettings'], ['translations']],
+/** What is asked of the agency, all at the same time. */
+const requestsFor = {
+  visitor: ['appSettings', 'translations'],
   customer: [
-    // What is on sale follows the customer's country.
-    ['user', 'productLines', 'providers'],
-    ['appSettings', 'globalSettings'],
-    ['pets'],
-    ['cards'],
-    ['travellers'],
-    ['translations'],
-    ['device'],
+    'appSettings',
+    'globalSettings',
+    'pets',
+    'cards',
+    'travellers',
+    'translations',
+    'device',
   ],
-} satisfies Record<string, LoadName[][]>;
+} satisfies Record<string, LoadName[]>;
 
-const loadRow = async (row: LoadName[]) => {
-  const session = getSessionSignal();
-  for (const name of row) {
-    // The saved session may turn out to be over.
-    if (session.aborted) return;
-    await loads[name]().catch(() => undefined);
-  }
+const load = (name: LoadName) => loads[name]().catch(() => undefined);
+
+/** These come with the app and follow the country; their saved copies may be damaged or from an older version. */
+const loadWhatIsOnSale = () => Promise.all([load('productLines'), load('providers')]);
+
+const loadUser = async () => {
+  const { countryResidence } = store.getState().settings;
+  await load('user');
+  // Only then: what a product has loaded is kept there too, and the customer may have opened one by now.
+  if (store.getState().settings.countryResidence !== countryResidence) await loadWhatIsOnSale();
 };
 
 const installTexts = () => {
@@ -49,19 +51,16 @@ const installTexts = () => {
 
 const loadFromAgency = async () => {
   const isCustomer = isSignedIn(store.getState());
-  const rows = rowsFor[isCustomer ? 'customer' : 'visitor'];
-  const isConnected = await connectivity.isConnected().finally(splash.hide);
-  if (!isConnected) {
-    // These come with the app; their saved copies may be damaged or from an older version.
-    if (isCustomer) await loadRow(['productLines', 'providers']);
-    return;
-  }
-  store.dispatch(updateIsLoading(true));
-  await Promise.all(rows.map(loadRow));
-  store.dispatch(updateIsLoading(false));
+  if (isCustomer) await loadWhatIsOnSale();
+  if (!(await connectivity.isConnected().finally(splash.hide))) return;
+  const requests = requestsFor[isCustomer ? 'customer' : 'visitor'].map(load);
+  await Promise.all(isCustomer ? [loadUser(), ...requests] : requests);
 };
 
-/** Everything that must have happened before the customer sees a screen. What fails is left as the phone remembers it. */
+/** After this long the app opens with what the phone remembers, and what still loads appears when it comes. */
+const longestWait = 8000;
+
+/** Prepares what the customer sees first. What doesn't load is left as the phone remembers it. */
 export const startUp = async () => {
   // A sign-in that was cut off may have left its family and cards, and the next account would show them.
   if (!isSignedIn(store.getState())) store.dispatch(forgetCustomer());
@@ -69,5 +68,5 @@ export const startUp = async () => {
   const { token } = store.getState().userAppInfo;
   if (token) HttpClientConfig.setToken(token);
   Analytics.init();
-  await waitForAll([loadFromAgency(), installFonts()]);
+  await Promise.race([waitForAll([loadFromAgency(), installFonts()]), sleep(longestWait)]);
 };

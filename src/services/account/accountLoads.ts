@@ -19,7 +19,7 @@ import { updateProvider } from '@/state/slices/provider';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { updateTravellersOnAccount } from '@/state/slices/travellers';
 import { updateUserRecord } from '@/state/slices/user';
-import { store } from '@/state/store';
+import { store, type RootState } from '@/state/store';
 import { getCurrentLocale, switchLanguage } from '@/state/translation';
 
 const { dispatch } = store;
@@ -45,28 +45,59 @@ export const registerDevice = (pushToken: string | null) => {
     .catch(() => undefined);
 };
 
+/** Stores a reply, unless the customer has changed the same records since the request: a late reply mustn't undo that. */
+const refresh = async <Reply>(
+  records: (state: RootState) => unknown,
+  request: Promise<Reply>,
+  keep: (reply: Reply) => void,
+) => {
+  const before = records(store.getState());
+  const reply = await request;
+  if (records(store.getState()) === before) keep(reply);
+};
+
+const loadPetSettings = async () =>
+  dispatch(updatePetsSettings(await PetService.retrieveSettings()));
+
 /**
  * Loads of settings and account data into the store, by name. A load that fails rejects and leaves the store as it was.
  * Product lines and providers come with the app and follow the country that is settled when they are loaded.
  */
 export const loads = {
   device: async () => registerDevice(null),
-  user: async () => {
-    const user = await UserService.retrieve();
-    dispatch(updateUserRecord(user));
-    settleCountry(user.country);
-  },
+  user: () =>
+    refresh(
+      (state) => state.user,
+      UserService.retrieve(),
+      (user) => {
+        dispatch(updateUserRecord(user));
+        settleCountry(user.country);
+      },
+    ),
   appSettings: async () => dispatch(loadAppSettings(await SettingsService.app())),
   globalSettings: async () => dispatch(loadGlobalSettings(await SettingsService.global())),
-  pets: async () => {
-    const pets = await PetService.retrieve();
-    const settings = await PetService.retrieveSettings();
-    dispatch(updatePetsOnAccount(pets));
-    dispatch(updatePetsSettings(settings));
-  },
-  petSettings: async () => dispatch(updatePetsSettings(await PetService.retrieveSettings())),
-  cards: async () => dispatch(updatePaymentCreditCards(await PaymentService.retriveCreditCard())),
-  travellers: async () => dispatch(updateTravellersOnAccount(await TravellerService.retrive())),
+  pets: () =>
+    Promise.all([
+      refresh(
+        (state) => state.pet.petsOnAccount,
+        PetService.retrieve(),
+        (pets) => dispatch(updatePetsOnAccount(pets)),
+      ),
+      loadPetSettings(),
+    ]),
+  petSettings: loadPetSettings,
+  cards: () =>
+    refresh(
+      (state) => state.payment.creditCards,
+      PaymentService.retriveCreditCard(),
+      (cards) => dispatch(updatePaymentCreditCards(cards)),
+    ),
+  travellers: () =>
+    refresh(
+      (state) => state.travellers.travellersOnAccount,
+      TravellerService.retrive(),
+      (travellers) => dispatch(updateTravellersOnAccount(travellers)),
+    ),
   productLines: async () => dispatch(updateProductLines(await ProductService.productLine())),
   translations: refreshTranslations,
   providers: async () => dispatch(updateProvider(await ProviderService.retreive())),

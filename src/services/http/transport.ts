@@ -1,5 +1,6 @@
 import axios, { AxiosError, type AxiosRequestConfig } from 'axios';
 import { Platform } from 'react-native';
+import { joinLoadingStep } from './loadingStep';
 import { getAuthorization, getSessionSignal } from './session';
 import { checkQuoteLock } from '@/services/checkout/quoteLock';
 import { settings } from '@/config/settings';
@@ -60,7 +61,11 @@ client.interceptors.request.use((request) => {
 /** Sends one request and returns the parsed body, if any. Rejects on an error status, no reply or a body that isn't JSON. */
 export const send = async <Reply>(request: AxiosRequestConfig) => {
   checkQuoteLock(request);
-  const response = await client.request<Reply | undefined | typeof unreadable>(request);
+  const signal = joinLoadingStep(request);
+  const response = await client.request<Reply | undefined | typeof unreadable>({
+    signal,
+    ...request,
+  });
   if (response.data === unreadable) {
     throw new AxiosError(
       'The reply can’t be read.',

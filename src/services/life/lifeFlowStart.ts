@@ -37,9 +37,11 @@ export const loadLifeQuestions = async () => {
   const asksAboutHealth =
     flowType === 'group-life-insurance' || flowType === 'critical-illness-insurance';
 
-  const work = asksAboutWork && (await RestApi.questionnaire.getIncomeProtectionQuestions());
+  const [work, health] = await Promise.all([
+    asksAboutWork && RestApi.questionnaire.getIncomeProtectionQuestions(),
+    RestApi.life.getLifeQuestions(),
+  ]);
   if (work) store.dispatch(updateIncomeProtectionQuestions(work));
-  const health = await RestApi.life.getLifeQuestions();
   if (health) {
     store.dispatch(updateHealthQuestions(health));
     store.dispatch(updateCampaignPeriod(Boolean(health.is_required)));

@@ -15,6 +15,11 @@ const slice = namedSlice('ui', {
   isLoading: false,
   /** How many callers keep the loading overlay on. */
   loadingHolds: 0,
+  /**
+   * What has been asked of the server under the present overlay. One that only reads can be left; then it stays "left"
+   * until the step has ended.
+   */
+  loadingStep: null as 'reads' | 'saves' | 'left' | null,
   /** The claim whose contacts the claims tab shows; empty for none. */
   showModalClaims: '' as ClaimType | '',
   showLoadingChangeLanguage: false,
@@ -39,18 +44,24 @@ export const closeToastStatus = slice.reset(
   'toastMessage',
   'toastStatus',
 );
-export const updateIsLoading = slice.on('updateIsLoading', (ui, isLoading: boolean) => {
-  ui.isLoading = isLoading || ui.loadingHolds > 0;
-});
+/** Shows or hides the loading overlay. What was asked of the server under it is forgotten with it. */
+const showLoading = (ui: { isLoading: boolean; loadingStep: unknown }, isLoading: boolean) => {
+  ui.isLoading = isLoading;
+  if (!isLoading) ui.loadingStep = null;
+};
+export const updateIsLoading = slice.on('updateIsLoading', (ui, isLoading: boolean) =>
+  showLoading(ui, isLoading || ui.loadingHolds > 0),
+);
 /** Keeps the loading overlay on until `releaseLoading`, also when one of several requests fails and turns it off. */
 export const holdLoading = slice.on<[]>('holdLoading', (ui) => {
   ui.loadingHolds += 1;
-  ui.isLoading = true;
+  showLoading(ui, true);
 });
 export const releaseLoading = slice.on<[]>('releaseLoading', (ui) => {
   ui.loadingHolds -= 1;
-  ui.isLoading = ui.loadingHolds > 0;
+  showLoading(ui, ui.loadingHolds > 0);
 });
+export const updateLoadingStep = slice.set('updateLoadingStep', 'loadingStep');
 export const updateShowModalClaims = slice.set('updateShowModalClaims', 'showModalClaims');
 export const updateShowLoadingChangeLanguage = slice.set(
   'updateShowLoadingChangeLanguage',

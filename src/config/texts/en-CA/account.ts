@@ -122,6 +122,8 @@ const texts = {
 
   // While something loads
   'loading:p:loading': 'Loading…',
+  'loading:p:slow': 'This is taking longer than usual.',
+  'loading:button:leave': 'Stop Waiting',
   'loading:p:gathering_data': 'Gathering your information…',
   'loading:p:saving_data': 'Saving your information…',
   'loading:p:loading_traveller': 'Loading your travellers…',

@@ -123,6 +123,8 @@ const texts: Record<keyof typeof en, string> = {
 
   // While something loads
   'loading:p:loading': 'Chargement…',
+  'loading:p:slow': 'C’est plus long que d’habitude.',
+  'loading:button:leave': 'Ne plus attendre',
   'loading:p:gathering_data': 'Nous rassemblons vos renseignements…',
   'loading:p:saving_data': 'Nous enregistrons vos renseignements…',
   'loading:p:loading_traveller': 'Nous préparons la liste de vos voyageurs…',

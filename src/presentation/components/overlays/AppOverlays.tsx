@@ -9,10 +9,16 @@ import {
 import { Covered } from './Covered';
 import { LoadingModal } from './LoadingModal';
 import { Toast } from './Toast';
+import { useIsGoingBack } from '@/presentation/hooks/backPresses';
 import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
+import { useTakesLong } from '@/presentation/hooks/useTakesLong';
+import { leaveLoadingStep } from '@/services/http/loadingStep';
 import { useAppSelector } from '@/state/hooks';
 
-/** System back does nothing while the app waits for the server. */
+/**
+ * System back does nothing while the app waits for the server, unless the customer can leave what loads, and for a moment
+ * after each press.
+ */
 const stay = () => undefined;
 
 type AppWindow = { depth: number };
@@ -38,7 +44,10 @@ const subscribe = (listener: () => void) => {
  */
 export const AppOverlays = ({ children }: { children?: ReactNode }) => {
   const isLoading = useAppSelector((state) => state.ui.isLoading);
-  useSystemBack(backPriority.loading, isLoading ? stay : undefined);
+  const onlyReads = useAppSelector((state) => state.ui.loadingStep === 'reads');
+  const leave = useTakesLong(isLoading) && onlyReads ? leaveLoadingStep : undefined;
+  const isGoingBack = useIsGoingBack();
+  useSystemBack(backPriority.loading, isLoading || isGoingBack ? (leave ?? stay) : undefined);
   const depth = use(Depth);
   const [own] = useState<AppWindow>(() => ({ depth }));
   useEffect(() => {
@@ -51,7 +60,7 @@ export const AppOverlays = ({ children }: { children?: ReactNode }) => {
       {children && <Covered when={isLoading}>{children}</Covered>}
       {isTopmost && (
         <>
-          <LoadingModal />
+          <LoadingModal onLeave={leave} />
           <Toast />
         </>
       )}

@@ -1,5 +1,6 @@
 import { createContext, use, useEffect, useEffectEvent } from 'react';
 import { useBackKey } from './useBackKey';
+import { claimBack } from '@/presentation/hooks/backPresses';
 
 /** Who gets system back first. A stack's priority is its nesting depth, so it comes after `screen`. */
 export const backPriority = {
@@ -21,6 +22,8 @@ export const createBackHandlers = () => {
     },
     /** Runs the handler with the highest priority, the newest among equals. Returns false if there is none. */
     goBack: () => {
+      // `AppOverlays` has the first handler until the next press counts.
+      claimBack();
       const first = [...handlers].sort((one, other) => one.priority - other.priority).at(-1);
       first?.run();
       return first !== undefined;

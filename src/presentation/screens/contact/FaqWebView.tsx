@@ -1,22 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { BackArrow } from '@/presentation/components/buttons/BackArrow';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { BUTTON_BACK_SIZE, BUTTON_CLOSE_SIZE } from '@/presentation/components/layouts/Navigation';
 import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
+import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import { colors, moderateScale } from '@/presentation/theme';
 import { settings } from '@/config/settings';
 import { cleanUpScript, helpCentreStartPage } from '@/domain/policies/helpCentre';
 import { webView } from '@/platform/webView';
 import type { WebPageHandle } from '@/platform/webView/types';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { updateIsLoading } from '@/state/slices/ui';
+import { useAppSelector } from '@/state/hooks';
 import { getCurrentLocaleAbbr, useTexts } from '@/state/translation';
 
 const hosts = { CA: settings.helpCentreCa, US: settings.helpCentreUs };
 
 /** Gives the clean-up script time to run before the page shows. */
-const overlayDelay = 500;
+const coverDelay = 500;
 
 const styles = StyleSheet.create({
   header: {
@@ -29,25 +30,20 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Keeps the loading overlay on while a page loads, and never longer than the view exists. */
-const usePageOverlay = () => {
-  const dispatch = useAppDispatch();
+/** Covers the page while it loads, and nothing else: the header must go on working. */
+const usePageCover = () => {
+  const [isLoading, setLoading] = useState(true);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(
-    () => () => {
-      clearTimeout(timer.current);
-      dispatch(updateIsLoading(false));
-    },
-    [dispatch],
-  );
+  useEffect(() => () => clearTimeout(timer.current), []);
   return {
+    cover: isLoading && <LoadingIndicator />,
     onLoadStart: () => {
       clearTimeout(timer.current);
-      dispatch(updateIsLoading(true));
+      setLoading(true);
     },
     onLoadEnd: () => {
       clearTimeout(timer.current);
-      timer.current = setTimeout(() => dispatch(updateIsLoading(false)), overlayDelay);
+      timer.current = setTimeout(() => setLoading(false), coverDelay);
     },
   };
 };
@@ -62,9 +58,9 @@ export const FaqWebView = ({ onCloseButton }: { onCloseButton: () => void }) => 
       getCurrentLocaleAbbr(internationalization.languages.activeLanguage),
     ),
   );
-  const [currentPage, setCurrentPage] = useState('');
+  const [currentPage, setCurrentPage] = useState<string>();
   const page = useRef<WebPageHandle>(null);
-  const overlay = usePageOverlay();
+  const { cover, ...loading } = usePageCover();
 
   return (
     <SafeAreaWrapper enableSafeAreaViewBottom>
@@ -74,12 +70,11 @@ export const FaqWebView = ({ onCloseButton }: { onCloseButton: () => void }) => 
             {strings('faq:short_title')}
           </AppText>
         ) : (
-          <IconButton
+          <BackArrow
             {...BUTTON_BACK_SIZE}
-            name="arrowleft"
-            label="button:go_back"
             color={colors.waterloo}
-            onPress={() => page.current?.goBack()}
+            // Before the first page has come there is none to go back to.
+            onPress={() => (currentPage === undefined ? onCloseButton() : page.current?.goBack())}
           />
         )}
         <IconButton
@@ -90,13 +85,16 @@ export const FaqWebView = ({ onCloseButton }: { onCloseButton: () => void }) => 
           onPress={onCloseButton}
         />
       </View>
-      <webView.Page
-        {...overlay}
-        ref={page}
-        address={startPage}
-        script={cleanUpScript(startPage, strings('faq:short_title'))}
-        onNavigate={setCurrentPage}
-      />
+      <View style={{ flex: 1 }}>
+        <webView.Page
+          {...loading}
+          ref={page}
+          address={startPage}
+          script={cleanUpScript(startPage, strings('faq:short_title'))}
+          onNavigate={setCurrentPage}
+        />
+        {cover}
+      </View>
     </SafeAreaWrapper>
   );
 };

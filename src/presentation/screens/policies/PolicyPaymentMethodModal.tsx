@@ -64,8 +64,8 @@ const Row = ({ isCurrent, style, ...rest }: RowProps) => (
 type PolicyPaymentMethodModalProps = {
   /** Passed in rather than read from the store, so that a slow request can't land on a policy opened later. */
   policy: Policy;
-  /** Reloads what the opener shows, after a change. */
-  reloadPolicyDetail: () => Promise<unknown> | void;
+  /** Reloads what the opener shows, after a change. Nobody has to wait for it. */
+  reloadPolicyDetail: () => void;
   onClose: () => void;
 };
 
@@ -82,12 +82,12 @@ export const PolicyPaymentMethodModal = ({
 
   const applyCard = useSubmit(async (cardId: number) => {
     await changePolicyCard(policy.id, cardId);
-    await reloadPolicyDetail();
+    reloadPolicyDetail();
     onClose();
   });
   const addCard = async (token: string) => {
     onClose();
-    if (await addPolicyCard(policy.id, token)) await reloadPolicyDetail();
+    if (await addPolicyCard(policy.id, token)) reloadPolicyDetail();
   };
   const close = () => {
     dispatch(resetCardInputs());

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { BackArrow } from '@/presentation/components/buttons/BackArrow';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 
@@ -37,9 +37,7 @@ export const CardFormHeader = ({
       <AppText fontSize={fontSize} color={colors.white} textAlign="center">
         {strings('quote_payment:p:cc_details_text')}
       </AppText>
-      <IconButton
-        name="arrowleft"
-        label="button:go_back"
+      <BackArrow
         {...arrowSize}
         color={colors.white}
         onPress={onBack}

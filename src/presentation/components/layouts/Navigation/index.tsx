@@ -12,6 +12,7 @@ import {
 import { AppText } from '@/presentation/components/basics/AppText';
 import { FauxShadow } from '@/presentation/components/basics/FauxShadow';
 import { Icon } from '@/presentation/components/basics/Icon';
+import { BackArrow } from '@/presentation/components/buttons/BackArrow';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { Image } from '@/presentation/components/basics/Image';
 import {
@@ -102,10 +103,9 @@ export const Navigation = ({
         {isCentred && (
           <LeftColumn>
             {onPressBackButton && (
-              <HeaderButton
-                name="arrowleft"
-                label="button:go_back"
-                size={BUTTON_BACK_SIZE}
+              <BackArrow
+                {...BUTTON_BACK_SIZE}
+                color={colors.waterloo}
                 onPress={onPressBackButton}
               />
             )}

@@ -5,6 +5,7 @@ import { ProgressDots } from './ProgressDots';
 import type { IconName } from '@/presentation/assets/icons';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
+import { BackArrow } from '@/presentation/components/buttons/BackArrow';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { Image } from '@/presentation/components/basics/Image';
 import { moderateScaleUnrounded as scale } from '@/presentation/theme';
@@ -34,10 +35,16 @@ const slot = `
 const EmptySlot = styled.View`
   ${slot}
 `;
-const SlotButton = styled(IconButton).attrs({ color: LegacyColors.greyMidDark })`
+const slotButton = `
   ${slot}
   align-items: center;
   justify-content: center;
+`;
+const SlotArrow = styled(BackArrow)`
+  ${slotButton}
+`;
+const SlotButton = styled(IconButton)`
+  ${slotButton}
 `;
 
 const Logo = styled(Image).attrs({ name: 'velkologonotext', width: 45, height: 45 })`
@@ -101,13 +108,7 @@ export const ClassicNavBar = ({
       $top={Math.max(topMargin, top)}
     >
       {onBack ? (
-        <SlotButton
-          name="arrowleft"
-          label="button:go_back"
-          width={25}
-          height={20}
-          onPress={onBack}
-        />
+        <SlotArrow width={25} height={20} color={LegacyColors.greyMidDark} onPress={onBack} />
       ) : (
         <EmptySlot />
       )}
@@ -126,7 +127,14 @@ export const ClassicNavBar = ({
         Boolean(title) && <Title>{title}</Title>
       )}
       {onClose ? (
-        <SlotButton name="close" label="button:close" width={20} height={20} onPress={onClose} />
+        <SlotButton
+          name="close"
+          label="button:close"
+          width={20}
+          height={20}
+          color={LegacyColors.greyMidDark}
+          onPress={onClose}
+        />
       ) : (
         <EmptySlot />
       )}

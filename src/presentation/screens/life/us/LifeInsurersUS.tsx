@@ -48,9 +48,13 @@ export const LifeInsurersUS = () => {
   const onContinue = useSubmit(async () => {
     if (flowType === 'life-insurance-usa') {
       if (await ensureUSQuestionnaire('health1')) goTo('Covid19Question');
-    } else if (await storePrices(RestApi.life.getUSADDPricing)) {
-      if (await ensureUSQuestionnaire('usADDreplacement')) goTo('ADDCoverageUS');
+      return;
     }
+    const needed = await Promise.all([
+      storePrices(RestApi.life.getUSADDPricing),
+      ensureUSQuestionnaire('usADDreplacement'),
+    ]);
+    if (needed.every(Boolean)) goTo('ADDCoverageUS');
   });
 
   const { isCovered, isTooYoungOrOld, isOutsideRegion, isSelectable } = holderStanding(

@@ -9,6 +9,7 @@ import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { Navigation } from '@/presentation/components/layouts/Navigation';
 import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
+import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import type { TabRoutes } from '@/presentation/navigation/routes';
 import { ModalRequestCancelStack } from '@/presentation/navigation/stacks/ModalRequestCancelStack';
 import { PolicyPaymentMethodModal } from '@/presentation/screens/policies/PolicyPaymentMethodModal';
@@ -61,7 +62,7 @@ export const MyPoliciesScreen = () => {
   const dispatch = useAppDispatch();
   const tabs = useNavigation<NavigationProp<TabRoutes>>();
   const popup = usePopup();
-  const { cards, lastLoad, reload } = usePolicyList();
+  const { cards, lastLoad, reload, tryAgain } = usePolicyList();
   const [isModalOpen, setModalOpen] = useState(false);
   // iOS keeps a modal mounted while it slides away; the next policy must get a new stack.
   const [openings, setOpenings] = useState(0);
@@ -77,7 +78,7 @@ export const MyPoliciesScreen = () => {
     popup.open(
       <PolicyPaymentMethodModal
         policy={policy}
-        reloadPolicyDetail={reload}
+        reloadPolicyDetail={() => void reload()}
         onClose={popup.close}
       />,
     );
@@ -102,6 +103,11 @@ export const MyPoliciesScreen = () => {
     pendingClaim.current = undefined;
   };
 
+  const loading = (
+    <View style={{ flex: 1 }}>
+      <LoadingIndicator transparent />
+    </View>
+  );
   const noCards = {
     loaded: (
       <NoCards
@@ -111,13 +117,7 @@ export const MyPoliciesScreen = () => {
       />
     ),
     // Without a reply nobody knows whether the customer has policies.
-    failed: (
-      <NoCards
-        text="policies:screen:unavailable"
-        button="p:try_again"
-        onClick={() => void reload()}
-      />
-    ),
+    failed: <NoCards text="policies:screen:unavailable" button="p:try_again" onClick={tryAgain} />,
   };
 
   return (
@@ -135,7 +135,7 @@ export const MyPoliciesScreen = () => {
           />
         }
         ListHeaderComponentStyle={{ marginBottom: moderateScale(15) }}
-        ListEmptyComponent={lastLoad && noCards[lastLoad]}
+        ListEmptyComponent={lastLoad ? noCards[lastLoad] : loading}
         renderItem={({ item: { policy, status } }) => (
           <PolicyListCard
             policy={policy}

@@ -3,17 +3,21 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { listPolicies } from '@/domain/policies/list';
 import { connectivity } from '@/platform/connectivity';
 import { loadPolicies } from '@/services/policies';
+import { useTakesLong } from '@/presentation/hooks/useTakesLong';
 import { useAppSelector } from '@/state/hooks';
 
 /**
  * The stored policies as cards. Reloads them when the screen gains focus, and when the connection comes or goes while it
- * has it. `lastLoad` is undefined until the first load has ended.
+ * has it. `lastLoad` is undefined while the customer waits for the first list; what takes long counts as failed until it
+ * comes.
  */
 export const usePolicyList = () => {
   const active = useAppSelector((state) => state.policies.activePolicies);
   const expired = useAppSelector((state) => state.policies.expiredPolicies);
   const isFocused = useIsFocused();
   const [lastLoad, setLastLoad] = useState<'loaded' | 'failed'>();
+  const [attempt, setAttempt] = useState(1);
+  const takesLong = useTakesLong(!lastLoad && attempt);
 
   const reload = () =>
     loadPolicies().then((outcome) => {
@@ -32,5 +36,14 @@ export const usePolicyList = () => {
     });
   }, [isFocused]);
 
-  return { cards: lastLoad ? listPolicies(active, expired) : [], lastLoad, reload };
+  return {
+    cards: listPolicies(active, expired),
+    lastLoad: lastLoad ?? (takesLong ? 'failed' : undefined),
+    reload,
+    tryAgain: () => {
+      setAttempt(attempt + 1);
+      setLastLoad(undefined);
+      void reload();
+    },
+  };
 };

@@ -30,14 +30,14 @@ export const useFlowStart = () => {
 
   const load = async () => {
     dispatch(holdLoading());
+    const loading = Promise.all([loadLifeQuestions(), loadEligibility(), loadEligibleProducts()]);
     const isServed = await isHolderServed();
     if (isServed === false) {
       replace('NoServiceAreaCA');
       await sleep(1000);
     } else {
-      isLoaded.current = (await loadLifeQuestions()) && isServed === true;
-      await loadEligibility();
-      await loadEligibleProducts();
+      const [hasQuestions] = await loading;
+      isLoaded.current = hasQuestions && isServed === true;
     }
     dispatch(releaseLoading());
   };
@@ -56,9 +56,7 @@ export const useFlowStart = () => {
       if (isLoaded.current) goOn();
     },
     /** For when a family member was added. */
-    reloadPeople: async () => {
-      await loadEligibility();
-      await InsurerConditions.getInsurersWithConditions();
-    },
+    reloadPeople: () =>
+      Promise.all([loadEligibility(), InsurerConditions.getInsurersWithConditions()]),
   };
 };

@@ -1,0 +1,32 @@
+import { journey } from './support/journey';
+import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
+
+journey(
+  'A second tap on the arrow, or press of system back, that comes too soon goes back no further',
+  async (customer) => {
+    const { step, page, button, see, goOn } = customer;
+    const trip = tripQuestionSteps(customer);
+    const twice = {
+      taps: () => button('button:go_back').click({ clickCount: 2, delay: 80 }),
+      presses: async () => {
+        await page.keyboard.press('Escape');
+        await page.keyboard.press('Escape');
+      },
+    };
+    await trip.open('home:button:single_trip', 'Marie');
+    for (const [how, goBackTwice] of Object.entries(twice)) {
+      await step(`goes back one page with two ${how}`, async () => {
+        await goOn();
+        await trip.answer(leftCanada, 'no');
+        await see(toTheUsa);
+        // An earlier press of back is long ago.
+        await page.waitForTimeout(600);
+        await goBackTwice();
+        await see(leftCanada);
+        await customer.systemBack();
+        await see('select_travellers:p:title');
+      });
+    }
+  },
+  { customer: {} },
+);
