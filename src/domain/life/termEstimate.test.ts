@@ -1,7 +1,11 @@
 import { itemForAmount, wholeDollars } from './termEstimate';
 
 test('another term keeps the amount if it has it, and else starts at its first', () => {
-  const items = [100_000, 250_000].map((limit) => ({ planCode: 'T', coverageLimits: [{ limit }] }));
+  const items = [100_000, 250_000].map((limit) => ({
+    planCode: 'T',
+    price: 9,
+    coverageLimits: [{ limit }],
+  }));
   expect(itemForAmount(items, 250_000)).toBe(items[1]);
   expect(itemForAmount(items, 500_000)).toBe(items[0]);
 });
