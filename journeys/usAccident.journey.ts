@@ -28,8 +28,7 @@ journey(
         // The first press loads again who can be insured.
         await tick('Marie', 'Marie');
         await goOn();
-        await find('button', 'button:continue', { disabled: true }).waitFor();
-        await goBack();
+        await seeAlert('error:modal:p:title');
         await goOn();
       },
     );

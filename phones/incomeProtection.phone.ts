@@ -22,10 +22,8 @@ test('A Canadian buys income protection with hospital cash, and analytics hears 
     reply: [{ personId: 0, pricing: [{ planCode: 'INCOME_PROTECTION_1', price: null }] }],
   });
   await goOn();
-  await see('ci_coverage:p:insured_title');
   // Without a price there is nothing to agree to.
-  expect(screen.getAllByRole('button', { name: 'Continue' }).at(-1)).toBeDisabled();
-  await press('button:go_back');
+  await seeAlert('error:modal:p:title');
   await goOn();
   await see('ci_coverage:p:insured_title');
   await goOn();

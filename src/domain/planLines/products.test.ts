@@ -116,6 +116,11 @@ describe.each([
   test.each<[string, boolean, PersonPricing<PricedPlan>[]]>([
     ['somebody has no price of their own', false, [pricesFor(null, priced), pricesFor(5, priced)]],
     ['the whole family has none', true, [pricesFor(null, unknown)]],
+    [
+      'a family’s reply lacks the price of one of them',
+      true,
+      [pricesFor(null, priced), { ...pricesFor(5), lacksPrices: true }, pricesFor(6)],
+    ],
   ])('nobody is insured if %s', (_, isFamily, reply) => {
     expect(() => prices(reply, isFamily)).toThrow('The prices lack');
   });

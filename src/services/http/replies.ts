@@ -69,7 +69,8 @@ export const readPrices = (body: unknown) =>
     const pricing = entry.pricing.filter(
       (plan): plan is PricedPlan => typeof plan.price === 'number',
     );
-    return { ...entry, pricing, lacksPrices: pricing.length < entry.pricing.length };
+    const lacksPrices = pricing.length < entry.pricing.length;
+    return { ...entry, pricing, ...(lacksPrices && { lacksPrices }) };
   });
 
 /** Only a waived questionnaire may lack its questions: otherwise a purchase would go on as if they were answered. */
