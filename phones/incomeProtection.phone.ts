@@ -6,7 +6,7 @@ import { attribution } from '@/platform/attribution';
 
 test('A Canadian buys income protection with hospital cash, and analytics hears what was paid', async () => {
   const app = await openApp({ province: 'AB' });
-  const { agency, account, goOn, openProduct, pay, press, see, tick } = app;
+  const { agency, account, goOn, openProduct, pause, pay, press, say, see, tick } = app;
   await openProduct('toptab:p:life', 'ca:life_home:button:income_protection_insurance');
   await tick('Marie');
   await goOn();
@@ -23,7 +23,9 @@ test('A Canadian buys income protection with hospital cash, and analytics hears 
   });
   await goOn();
   // Without a price there is nothing to agree to.
-  await seeAlert('error:modal:p:title');
+  await screen.findByText(say('error:modal:p:title'));
+  // The button drops a second press for two seconds.
+  await pause(2100);
   await goOn();
   await see('ci_coverage:p:insured_title');
   await goOn();
