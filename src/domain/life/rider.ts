@@ -8,7 +8,7 @@ export const riderOffer = (items: readonly PricedPlan[] = [], amount?: number) =
   let offer: { product: PricedPlan; category: 'CI'; limit: number } | undefined;
   let included = false;
   // The server lists an amount alone, and then with its riders.
-  let lifePrice: number | undefined = 0;
+  let lifePrice = 0;
   for (const product of items) {
     const limits = product.coverageLimits ?? [];
     let lifeAmount: number | undefined;

@@ -23,7 +23,7 @@ export const GetOptionalCoverages = {
         .filter((plan) => contentsOf(plan) === contentsOf(coverage))
         .filter(({ options }) => names.every((other) => options?.[other] === (other === name)))
         .at(-1);
-      if (!match?.planCode) return [];
+      if (!match?.planCode || !match.price) return [];
       const { coverageLimits, ...plan } = match;
       return {
         ...plan,

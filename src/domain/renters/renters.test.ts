@@ -18,6 +18,7 @@ const pricing = [
   plan(30, { water: true, bugs: true }),
   plan(31, { water: true, pets: true }),
   plan(40, { contents_coverage: 20_000, pets: true }),
+  plan(0, { pets: true }),
 ];
 
 test('an optional coverage is priced by the last plan of the same amount that has it alone', () => {
