@@ -1,4 +1,6 @@
+import { incomeProtection } from '../server/questionnaires/canadianLife';
 import { quotesOf } from '../server/quotes';
+import { spouse } from './support/groupLife';
 import { journey, type Customer } from './support/journey';
 import { answerAboutWork, bought, offerTitle, start } from './support/kidsAndIncome';
 import { findLifePolicy } from './support/lifePolicy';
@@ -89,4 +91,49 @@ journey(
     expect(quotesOf(account)).toHaveLength(2);
   },
   { customer: { province: 'AB' } },
+);
+
+journey(
+  'A spouse who is insured after all gets a hospital cash quote of their own',
+  async (customer) => {
+    const { step, see, tick, goOn, goBack, local, acceptPrice, pay, account } = customer;
+    await step('gets both quotes for herself, and goes back to the start', async () => {
+      await start(customer, 'income_protection', 'Marie');
+      await answerAboutWork(customer);
+      await goOn();
+      await tick('50 per day');
+      await goOn();
+      await backFromSummary(customer, 36.75);
+      for (const heading of [offerTitle, 'ci_coverage:p:insured_title'] as const) {
+        await see(heading);
+        await goBack();
+      }
+      for (const question of incomeProtection.questions.toReversed()) {
+        await see(local(question.headerContent));
+        await goBack();
+      }
+    });
+    await step('insures her husband instead, and pays', async () => {
+      await tick('Paul');
+      await goOn();
+      await answerAboutWork(customer);
+      await see('ci_coverage:p:insured_title');
+      await goOn();
+      await tick('100 per day');
+      await pay({ price: await acceptPrice() });
+    });
+    const paulsId = account.records.travellers?.[0]?.id;
+    const amounts = quotesOf(account).map(({ insured_persons: [person] }) => [
+      person?.traveller_id,
+      person?.plans[0]?.coverage,
+    ]);
+    expect(amounts).toEqual([
+      [null, 375],
+      [null, 50],
+      [paulsId, 375],
+      [paulsId, 100],
+    ]);
+    expect(bought(account)).toHaveLength(2);
+  },
+  { customer: { province: 'AB', family: [{ ...spouse, province: 'AB' }] } },
 );

@@ -1,3 +1,4 @@
+import type { PersonPricing } from '../src/domain/pricing';
 import type { FamilyMember } from '../server/customers';
 import { journey } from './support/journey';
 import { bought, readBenefits, start } from './support/kidsAndIncome';
@@ -83,4 +84,49 @@ journey(
     });
   },
   { customer: { family: children({ Léa: 20 }) } },
+);
+
+journey(
+  'A family price covers all siblings, whichever of them it comes with',
+  async (customer) => {
+    const { step, fault, text, press, goOn, goBack, see, seeAlert, readDue, account } = customer;
+    const { acceptPrice, pay, seeSummary } = customer;
+    const names = ['Léa', 'Noah', 'Zoé'];
+    const priceWith = async (reply: (usual: PersonPricing[]) => unknown) => {
+      fault('/policies/life/kids/pricing/quote', 'odd', { reply });
+      await press('yes');
+    };
+    await step('is told when one child’s share has no price', async () => {
+      await start(customer, 'kids', ...names);
+      await priceWith(([first, ...others]) => [
+        { ...first, pricing: [{ planCode: 'MSHCA_KID_1', price: null }] },
+        ...others,
+      ]);
+      await seeAlert('error:modal:p:title');
+    });
+    for (const [place, name] of names.entries()) {
+      await step(`is quoted the price that came with ${name}`, async () => {
+        await goOn();
+        await priceWith((usual) =>
+          usual
+            .slice(place, place + 1)
+            .map((entry) => ({ ...entry, pricing: [{ ...entry.pricing[0], price: 138 }] })),
+        );
+        await see('add_coverage:p:insured_title');
+        expect(await text('p:included').count()).toBe(2);
+        expect(await acceptPrice()).toBe(138);
+        await seeSummary();
+        expect(await readDue()).toBe(138);
+        if (name === 'Zoé') return;
+        await goBack();
+        await see('add_coverage:p:insured_title');
+        await goBack();
+      });
+    }
+    await step('pays', () => pay({ price: 138 }));
+    expect(bought(account)).toMatchObject([
+      { amount: 138, plans: Array(3).fill('MSHCA_KID_1 10000') },
+    ]);
+  },
+  { customer: { province: 'AB', family: children({ Léa: 14, Noah: 12, Zoé: 7 }) } },
 );

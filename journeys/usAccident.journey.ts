@@ -9,7 +9,7 @@ const closed = 'The agency is closed for a moment.';
 journey(
   'An American buys accidental death cover that replaces another policy',
   async (customer) => {
-    const { step, account, acceptPrice, fault, find, goBack, goOn, pay, press } = customer;
+    const { step, account, acceptPrice, fault, goBack, goOn, pay, press } = customer;
     const { openProduct, read, see, seeAlert, seeSummary, tick, type } = customer;
     const sentAnswers = () =>
       quotesOf(account).map(
@@ -28,8 +28,7 @@ journey(
         // The first press loads again who can be insured.
         await tick('Marie', 'Marie');
         await goOn();
-        await find('button', 'button:continue', { disabled: true }).waitFor();
-        await goBack();
+        await seeAlert('error:modal:p:title');
         await goOn();
       },
     );

@@ -6,7 +6,7 @@ import { attribution } from '@/platform/attribution';
 
 test('A Canadian buys income protection with hospital cash, and analytics hears what was paid', async () => {
   const app = await openApp({ province: 'AB' });
-  const { agency, account, goOn, openProduct, pay, press, see, tick } = app;
+  const { agency, account, goOn, openProduct, pause, pay, press, say, see, tick } = app;
   await openProduct('toptab:p:life', 'ca:life_home:button:income_protection_insurance');
   await tick('Marie');
   await goOn();
@@ -22,10 +22,10 @@ test('A Canadian buys income protection with hospital cash, and analytics hears 
     reply: [{ personId: 0, pricing: [{ planCode: 'INCOME_PROTECTION_1', price: null }] }],
   });
   await goOn();
-  await see('ci_coverage:p:insured_title');
   // Without a price there is nothing to agree to.
-  expect(screen.getAllByRole('button', { name: 'Continue' }).at(-1)).toBeDisabled();
-  await press('button:go_back');
+  await screen.findByText(say('error:modal:p:title'));
+  // The button drops a second press for two seconds.
+  await pause(2100);
   await goOn();
   await see('ci_coverage:p:insured_title');
   await goOn();

@@ -13,7 +13,7 @@ export type Fault = {
   kind: 'slow' | 'fail' | 'odd' | 'lose' | 'refusePayment' | 'hearLate';
   delay?: number;
   text?: string;
-  /** The odd one. */
+  /** The odd one, or what makes it from the usual one. */
   reply?: unknown;
   /** Refuses only the payment for this insurer's policies. */
   provider?: string;
@@ -36,8 +36,11 @@ export const faults = (api: FastifyInstance) => {
     if (fault?.kind === 'fail') {
       throw new Refusal(500, fault.text ?? 'The agency is closed for a moment.');
     }
-    if (fault?.kind === 'odd') return reply.send(fault.reply);
+    if (fault?.kind === 'odd' && typeof fault.reply !== 'function') return reply.send(fault.reply);
   });
+  api.addHook('preSerialization', async ({ fault }, _, usual) =>
+    fault?.kind === 'odd' && typeof fault.reply === 'function' ? fault.reply(usual) : usual,
+  );
   api.addHook('onSend', async ({ fault, raw }) => {
     if (fault?.kind !== 'lose') return;
     // Browsers send a call again by themselves when a line breaks without a word.

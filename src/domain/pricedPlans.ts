@@ -1,8 +1,9 @@
-import type { PersonPricing, PlanOptions, PriceItem } from './pricing';
+import { cents } from './money';
+import type { PersonPricing, PlanOptions, PricedPlan } from './pricing';
 
 export const GetPricing = {
   /** The plans of the first person who has to pay for them. */
-  execute: (reply: PersonPricing[]): PriceItem[] =>
+  execute: (reply: readonly PersonPricing<PricedPlan>[]): PricedPlan[] =>
     reply.find(({ pricing }) => pricing[0]?.price)?.pricing ?? [],
 };
 
@@ -13,7 +14,7 @@ export const GetNamesOfOptionalCoverages = {
 
 export const GetCoverages = {
   /** The plans without anything optional, the smallest amount first. Plans without options stay as they are. */
-  execute: (plans: PriceItem[]) =>
+  execute: (plans: PricedPlan[]) =>
     plans[0]?.options
       ? plans
           .filter(({ options = {} }) => !Object.values(options).includes(true))
@@ -23,3 +24,9 @@ export const GetCoverages = {
           )
       : plans,
 };
+
+export const priceWithTax = ({ price, tax = 0 }: PricedPlan) => cents(price + tax);
+
+/** Whether anything in a reply can be bought. */
+export const hasCoverages = (reply: readonly PersonPricing<PricedPlan>[]) =>
+  GetCoverages.execute(GetPricing.execute(reply)).length > 0;

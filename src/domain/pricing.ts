@@ -29,13 +29,18 @@ export type PriceItem = {
   multi_trip_days?: number;
 };
 
+/** A plan with the price that makes it one which can be bought. */
+export type PricedPlan = PriceItem & { price: number };
+
 /** One entry of a pricing reply. */
-export type PersonPricing = {
+export type PersonPricing<Plan extends PriceItem = PriceItem> = {
   /** Text in Canadian travel replies; null is the account holder. */
   personId?: string | number | null;
   /** With cover for conditions the person already has, without, or "NA": plans that aren't medical. */
   prex?: boolean | 'NA';
-  pricing: PriceItem[];
+  pricing: Plan[];
+  /** Some plans came without a price, and were left out. */
+  lacksPrices?: boolean;
 };
 
 /**
@@ -67,12 +72,17 @@ export type PlanLine = {
 };
 
 /** A line of a life, health, kids or pandemic plan: these are found by code. */
-export type ProductPlanLine = PlanLine & { code: string; tax: number; coverage: number };
+export type ProductPlanLine = PlanLine & {
+  code: string;
+  price: number;
+  tax: number;
+  coverage: number;
+};
 
 /** Critical illness beside US term life. */
 export type CriticalIllnessRider = {
   /** What both cost together. */
-  product: PriceItem;
+  product: PricedPlan;
   category: 'CI';
   limit: number;
 };

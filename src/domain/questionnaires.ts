@@ -1,5 +1,5 @@
 import type { InsuredAddress, InterestedParty, PersonId, PolicyTraveller } from './people';
-import type { PriceItem } from './pricing';
+import type { PricedPlan } from './pricing';
 import type { LocalizedText } from './texts';
 
 /** An answer code is its question's code, "a" and a number: "q1a3". */
@@ -113,7 +113,7 @@ export type FlowAnswers = {
   insured_persons: { traveller_id: PersonId | null }[];
   calendar: { effective_date: string; expiry_date?: string };
   effective_date: string;
-  coverage: PriceItem;
+  coverage: PricedPlan;
   /** The family price applies. */
   family: boolean;
   address_renters: InsuredAddress;

@@ -1,29 +1,25 @@
-import { cents } from '@/domain/money';
-import type { PriceItem } from '@/domain/pricing';
+import type { PricedPlan } from '@/domain/pricing';
 import type { ComponentDescriptor } from '@/domain/providers';
 
 /** The amount that a plan covers. */
-export const amountOf = ({ options, coverageLimits = [] }: PriceItem) =>
+export const amountOf = ({ options, coverageLimits = [] }: PricedPlan) =>
   options?.contents_coverage || (coverageLimits.length === 1 && coverageLimits[0]?.limit) || 0;
-
-/** What a plan costs with its tax; 0 without a plan or a price. */
-export const totalOf = (plan?: PriceItem) =>
-  plan?.price ? cents(plan.price + (plan.tax ?? 0)) : 0;
 
 /**
  * The ticked plan, always one of the current `plans`: the customer's answer, the plan of the same amount if the answer is
- * from earlier prices, or else the recommended one.
+ * from earlier prices, or else the recommended one. Without a price for that one it is the first.
  */
 export const chosenPlanOf = (
-  plans: readonly PriceItem[],
-  answer: PriceItem | null | undefined,
+  plans: readonly PricedPlan[],
+  answer: PricedPlan | null | undefined,
   recommendedIndex = 0,
 ) => {
   const amount = answer && amountOf(answer);
   return (
     plans.find((plan) => plan === answer) ??
     (amount ? plans.find((plan) => amountOf(plan) === amount) : undefined) ??
-    plans[recommendedIndex]
+    plans[recommendedIndex] ??
+    plans[0]
   );
 };
 

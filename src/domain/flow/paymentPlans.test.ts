@@ -1,4 +1,4 @@
-import { describePlan } from './paymentPlans';
+import { describePlan, payableOptions } from './paymentPlans';
 
 const data = {
   ...{ is_recurring: true, content_type: 'RECURRING' },
@@ -13,4 +13,19 @@ test('A plan is described with its figures, a fee of nothing included', () => {
       (amount) => `$${amount}`,
     ),
   ).toBe('$240.1, 10 x $120, fee $0');
+});
+
+test('A plan that doesn’t say what it costs isn’t offered', () => {
+  const option = (friendly_id: string, change: object) => ({
+    meta: { friendly_id },
+    data: { ...data, ...change },
+  });
+  const offered = [
+    option('MONTHLY', {}),
+    option('NOTHING_DUE', { down_payment: null }),
+    option('ONCE', { amount: null }),
+  ];
+  expect(payableOptions(offered)).toEqual(offered.slice(0, 1));
+  expect(payableOptions(offered.slice(1))).toBeUndefined();
+  expect(payableOptions([])).toEqual([]);
 });

@@ -1,4 +1,8 @@
+import { amountOf } from './coverageChoice';
 import type { EligibilityResponse } from '@/domain/eligibility';
+import { entriesOf, isLeftOut } from '@/domain/planLines/lines';
+import { hasCoverages } from '@/domain/pricedPlans';
+import type { PersonPricing, PricedPlan } from '@/domain/pricing';
 import type { FlowAnswers } from '@/domain/questionnaires';
 import type { PricingRequest, QuoteRequest } from '@/domain/quotes';
 
@@ -16,6 +20,27 @@ export const visitorsPricing = (chosen: Chosen): PricingRequest => ({
   ...shared(chosen),
   insured_persons: chosen.insured_selection,
 });
+
+/**
+ * Leaves only the plans that everybody has a price for: what they cost together comes with one person, and is 0 for the
+ * others. A family's price also covers those whom the reply leaves out. Undefined if there is nothing left to buy.
+ */
+export const pricesForAll = (
+  reply: readonly PersonPricing<PricedPlan>[],
+  { insured_persons, price_group }: PricingRequest,
+) => {
+  const persons = insured_persons
+    .map(({ traveller_id }) => ({ id: traveller_id ?? 0 }))
+    .filter((person) => price_group !== 'FAMILY' || !isLeftOut(person, reply));
+  const isForAll = (plan: PricedPlan) =>
+    persons.every((person) =>
+      entriesOf(person, reply)
+        .flatMap(({ pricing }) => pricing)
+        .some((own) => own.planCode === plan.planCode && amountOf(own) === amountOf(plan)),
+    );
+  const prices = reply.map((entry) => ({ ...entry, pricing: entry.pricing.filter(isForAll) }));
+  return hasCoverages(prices) ? prices : undefined;
+};
 
 export const visitorsQuote = (
   chosen: Chosen & Pick<FlowAnswers, 'coverage'>,

@@ -1,3 +1,5 @@
+import { weeklyAmount } from './incomeProtection';
+import { getProductCode } from '@/domain/planLines/productCodes';
 import type { ProductPlanLine } from '@/domain/pricing';
 
 /** What decides which amounts of group life a person is offered. */
@@ -17,6 +19,7 @@ export const accidentAmounts = [50_000, 100_000, 150_000, 200_000, 250_000];
 export const recommendedAccidentAmount = 200_000;
 /** The one amount of accident cover that is offered with term life. */
 export const termAccidentAmount = 100_000;
+export const americanAccidentAmount = 200_000;
 
 /** What everybody gets without a health check, of life and of critical illness cover. */
 export const guaranteedAmount = (isOver55: boolean) => (isOver55 ? 25_000 : 50_000);
@@ -41,3 +44,30 @@ export const linesOfAmounts = (
   code: string,
   amounts?: readonly number[],
 ) => lines.filter((line) => line.code === code && (amounts?.includes(line.coverage) ?? true));
+
+/** The amounts that a flow's coverage page sells. Undefined: every amount that has a price. */
+const amountsSoldIn = (flowType: string, isOver55: boolean): readonly number[] | undefined => {
+  if (flowType === 'critical-illness-insurance') return [guaranteedAmount(isOver55)];
+  if (flowType === 'accident-insurance') return accidentAmounts;
+  if (flowType === 'accident-insurance-usa') return [americanAccidentAmount];
+  return flowType === 'income-protection-insurance' ? [weeklyAmount] : undefined;
+};
+
+/** Whether a flow's coverage page has something to sell to a person with these priced lines. */
+export const canBuyIn = (
+  flowType: string,
+  isOver55: boolean,
+  lines: readonly ProductPlanLine[] = [],
+) => {
+  const amounts = amountsSoldIn(flowType, isOver55);
+  return [getProductCode(flowType) ?? []]
+    .flat()
+    .some((code) => linesOfAmounts(lines, code, amounts).length > 0);
+};
+
+/**
+ * What is chosen at first among priced amounts, the largest first: `wanted`, or without a price for it the next lower one,
+ * or else the lowest. Null if there are none.
+ */
+export const initialAmount = (rows: readonly { id: number }[], wanted: number) =>
+  (rows.find(({ id }) => id <= wanted) ?? rows.at(-1))?.id ?? null;

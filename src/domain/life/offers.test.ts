@@ -1,4 +1,4 @@
-import { groupLifeAmounts, lifeOfferAmounts } from './groupAmounts';
+import { groupLifeAmounts, initialAmount, lifeOfferAmounts } from './groupAmounts';
 import { nextOffer } from './nextOffer';
 
 const campaign = {
@@ -24,6 +24,16 @@ test.each([
     initial: inDollars(initial),
   });
   expect(lifeOfferAmounts(standing)).toEqual(offered.map(inDollars));
+});
+
+test.each([
+  [[250, 200, 50], 200],
+  [[250, 150, 50], 150],
+  [[250], 250],
+  [[], null],
+])('of the priced amounts %j, with 200 recommended, %s is chosen at first', (amounts, chosen) => {
+  const rows = amounts.map((id) => ({ id }));
+  expect(initialAmount(rows, 200)).toBe(chosen);
 });
 
 const all = ['IA_LIFE', 'IA_CI', 'IA_ADD'];

@@ -1,14 +1,14 @@
-import type { PriceItem, ProductPlanLine } from '@/domain/pricing';
+import type { PricedPlan, ProductPlanLine } from '@/domain/pricing';
 
 /**
  * The critical illness rider that a US term plan sells with this life amount, if any. It is `included` when both together
  * cost what life cover alone does.
  */
-export const riderOffer = (items: readonly PriceItem[] = [], amount?: number) => {
-  let offer: { product: PriceItem; category: 'CI'; limit: number } | undefined;
+export const riderOffer = (items: readonly PricedPlan[] = [], amount?: number) => {
+  let offer: { product: PricedPlan; category: 'CI'; limit: number } | undefined;
   let included = false;
   // The server lists an amount alone, and then with its riders.
-  let lifePrice: number | undefined = 0;
+  let lifePrice = 0;
   for (const product of items) {
     const limits = product.coverageLimits ?? [];
     let lifeAmount: number | undefined;

@@ -1,17 +1,27 @@
 import { digitsOf } from '@/domain/phoneNumbers';
-import type { PriceItem } from '@/domain/pricing';
+import type { PricedPlan, PriceItem } from '@/domain/pricing';
+
+/** The prices of term life by plan code. */
+export type TermEstimate = Partial<Record<string, PricedPlan[]>>;
 
 /** The life amount of a priced term plan. A second limit is critical illness cover sold with it. */
 export const amountOf = (item?: PriceItem) => item?.coverageLimits?.[0]?.limit;
 
-export const isLifeOnly = (item: PriceItem) => item.coverageLimits?.length === 1;
+/** Leaves out bundles with critical illness cover, and terms that are sold in no other way. */
+export const withoutBundles = (estimate: TermEstimate): TermEstimate =>
+  Object.fromEntries(
+    Object.entries(estimate).flatMap(([plan, items = []]) => {
+      const alone = items.filter(({ coverageLimits }) => coverageLimits?.length === 1);
+      return alone.length ? [[plan, alone]] : [];
+    }),
+  );
 
 /** 0 without items. */
 export const highestAmount = (items: readonly PriceItem[] = []) =>
   Math.max(0, ...items.map((item) => amountOf(item) ?? 0));
 
 /** What is selected among a term's items: the one with the amount chosen before, or else the first. */
-export const itemForAmount = (items: readonly PriceItem[] = [], amount?: number) =>
+export const itemForAmount = (items: readonly PricedPlan[] = [], amount?: number) =>
   items.find((item) => amountOf(item) === amount) ?? items[0];
 
 /** "20" for "TERM_LIFE_US_20". */
@@ -21,12 +31,12 @@ export const yearsOf = (planCode: string) => planCode.slice(planCode.lastIndexOf
 export const wholeDollars = (text: string) =>
   digitsOf(text.replace(/[.,]\d{2}\D*$/, '')).slice(0, 12);
 
-/** The plan with the most years. */
-export const longestPlan = (plans: readonly string[]) =>
-  [...plans].sort((one, other) => Number(yearsOf(other)) - Number(yearsOf(one)))[0];
+/** The codes of the priced plans, the one with the fewest years first. */
+export const plansByLength = (estimate: TermEstimate) =>
+  Object.keys(estimate).sort((one, other) => Number(yearsOf(one)) - Number(yearsOf(other)));
 
 /** The item of each plan that sells this amount, in the reverse of the estimate's order: longest term first. */
-export const termsForAmount = (estimate: Partial<Record<string, PriceItem[]>>, amount?: number) =>
+export const termsForAmount = (estimate: TermEstimate, amount?: number) =>
   Object.values(estimate)
     .reverse()
     .flatMap((items) => items?.find((item) => amountOf(item) === amount) ?? []);

@@ -1,5 +1,5 @@
 import type { PersonId } from '@/domain/people';
-import type { PersonPricing, PlanLine } from '@/domain/pricing';
+import type { PersonPricing, PlanLine, PriceItem } from '@/domain/pricing';
 
 type Priced = { id: PersonId; pricing?: PlanLine[] };
 
@@ -10,8 +10,14 @@ export const needed = <Value>(value: Value | null | undefined, name: string) => 
 };
 
 /** The entries that price a person. One that names nobody is the account holder's. */
-export const entriesOf = ({ id }: Priced, reply: readonly PersonPricing[]) =>
-  reply.filter(({ personId }) => String(personId ?? 0) === String(id));
+export const entriesOf = <Plan extends PriceItem>(
+  { id }: Pick<Priced, 'id'>,
+  reply: readonly PersonPricing<Plan>[],
+) => reply.filter(({ personId }) => String(personId ?? 0) === String(id));
+
+/** Whether a reply names no plan for this person, not even one without a price. A family's price then covers them too. */
+export const isLeftOut = (person: Pick<Priced, 'id'>, reply: readonly PersonPricing[]) =>
+  entriesOf(person, reply).every(({ pricing, lacksPrices }) => !pricing.length && !lacksPrices);
 
 /** Copies of the persons with new lines. */
 export const withLines = <Person extends Priced>(

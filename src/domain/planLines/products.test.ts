@@ -1,7 +1,7 @@
 import { disableAllPlans, enablePlan } from './choice';
 import { americanTermLifeLines, kidsLines, lifeLines, pandemicLines } from './products';
 import type { PolicyInsurer } from '@/domain/people';
-import type { PersonPricing, PriceItem, ProductPlanLine } from '@/domain/pricing';
+import type { PersonPricing, PricedPlan, ProductPlanLine } from '@/domain/pricing';
 
 const person = (id: number): PolicyInsurer => ({
   id,
@@ -13,19 +13,21 @@ const person = (id: number): PolicyInsurer => ({
   isHealthCheckPassed: false,
 });
 const text = (key: string) => key;
-const item = (planCode: string, limit: number, price = 10, term?: number): PriceItem => ({
+const item = (planCode: string, limit: number, price = 10, term?: number): PricedPlan => ({
   planCode,
   price,
   coverageLimits: [{ limit }],
   options: { term },
 });
-const reply = (...pricing: PriceItem[]): PersonPricing[] => [{ personId: null, pricing }];
+const reply = (...pricing: PricedPlan[]): PersonPricing<PricedPlan>[] => [
+  { personId: null, pricing },
+];
 
 /** Code and amount, with a star where the line is on. */
 const summary = (lines: ProductPlanLine[] = []) =>
   lines.map(({ code, coverage, enabled }) => `${code} ${coverage}${enabled ? ' *' : ''}`);
 
-test.each<[flowType: string, PriceItem[], string[]]>([
+test.each<[flowType: string, PricedPlan[], string[]]>([
   [
     'group-life-insurance',
     [item('IA_NEW', 9000), item('IA_LIFE', 50000), item('IA_LIFE', 100000), item('IA_CI', 25000)],
@@ -62,7 +64,7 @@ test.each<[flowType: string, PriceItem[], string[]]>([
 });
 
 test('each person has only their own lines, with the years that the price holds', () => {
-  const entries: PersonPricing[] = [
+  const entries: PersonPricing<PricedPlan>[] = [
     { personId: 5, pricing: [item('TERM_LIFE_CA_20', 100000, 21, 20)] },
     { personId: null, pricing: [item('TERM_LIFE_CA_10', 100000, 12, 10)] },
   ];
@@ -95,10 +97,10 @@ describe.each([
   ['MSHUS_PAN_1', pandemicLines],
 ])('%s', (code, linesOf) => {
   const family = [person(0), person(5), person(6)];
-  const pricesFor = (personId: number | null, ...pricing: PriceItem[]) => ({ personId, pricing });
+  const pricesFor = (personId: number | null, ...pricing: PricedPlan[]) => ({ personId, pricing });
   const priced = item(code, 10000, 138);
   const unknown = item('MSHCA_NEW_1', 25000, 99);
-  const prices = (reply: PersonPricing[], isFamily: boolean) =>
+  const prices = (reply: PersonPricing<PricedPlan>[], isFamily: boolean) =>
     linesOf(family, reply, isFamily, text).map(({ pricing }) =>
       pricing?.map((line) => [line.code, line.price, line.enabled]),
     );
@@ -111,9 +113,14 @@ describe.each([
     },
   );
 
-  test.each<[string, boolean, PersonPricing[]]>([
+  test.each<[string, boolean, PersonPricing<PricedPlan>[]]>([
     ['somebody has no price of their own', false, [pricesFor(null, priced), pricesFor(5, priced)]],
     ['the whole family has none', true, [pricesFor(null, unknown)]],
+    [
+      'a family’s reply lacks the price of one of them',
+      true,
+      [pricesFor(null, priced), { ...pricesFor(5), lacksPrices: true }, pricesFor(6)],
+    ],
   ])('nobody is insured if %s', (_, isFamily, reply) => {
     expect(() => prices(reply, isFamily)).toThrow('The prices lack');
   });

@@ -1,11 +1,11 @@
-import { entriesOf, needed, withLines } from './lines';
+import { entriesOf, isLeftOut, needed, withLines } from './lines';
 import { isTermLife, pandemicCodes } from './productCodes';
 import { cents } from '@/domain/money';
 import type { PolicyInsurer, PolicyTraveller } from '@/domain/people';
 import type {
   CriticalIllnessRider,
   PersonPricing,
-  PriceItem,
+  PricedPlan,
   ProductPlanLine,
 } from '@/domain/pricing';
 
@@ -15,23 +15,25 @@ type TextKey =
   | 'accident_insurance_us:p:title';
 type Texts = (key: TextKey) => string;
 
+type Reply = readonly PersonPricing<PricedPlan>[];
+
 /** What a line sells, apart from its price. */
 type Plan = Pick<ProductPlanLine, 'code' | 'name' | 'enabled'>;
 
-const lineOf = (plan: Plan, { price, tax, coverageLimits }: PriceItem): ProductPlanLine => ({
+const lineOf = (plan: Plan, { price, tax, coverageLimits }: PricedPlan): ProductPlanLine => ({
   ...plan,
   displayText: plan.name,
-  price: needed(price, 'the price of a plan'),
+  price,
   tax: tax ?? 0,
   coverage: coverageLimits?.[0]?.limit ?? 0,
 });
 
-const lifeLineOf = (plan: Plan, item: PriceItem): ProductPlanLine => ({
+const lifeLineOf = (plan: Plan, item: PricedPlan): ProductPlanLine => ({
   ...lineOf(plan, item),
   term: item.options?.term ?? null,
 });
 
-const insuredAmount = ({ planCode, coverageLimits }: PriceItem) =>
+const insuredAmount = ({ planCode, coverageLimits }: PricedPlan) =>
   needed(coverageLimits?.[0], `the amount that ${planCode} insures`).limit;
 
 const highestFirst = (one: ProductPlanLine, other: ProductPlanLine) =>
@@ -71,10 +73,10 @@ const lifePlans: Partial<Record<string, LifePlan>> = {
 };
 
 /** Undefined for a plan that the app doesn't know: it can't be shown or sold as another one. */
-const lifePlanOf = ({ planCode }: PriceItem) =>
+const lifePlanOf = ({ planCode }: PricedPlan) =>
   isTermLife(planCode, 'CA') ? termLife : lifePlans[planCode];
 
-const beginsEnabled = (plan: LifePlan, item: PriceItem, index: number, flowType: string) =>
+const beginsEnabled = (plan: LifePlan, item: PricedPlan, index: number, flowType: string) =>
   (plan.amount === undefined || plan.amount === insuredAmount(item)) &&
   (!plan.isFirstOnly || index === 0) &&
   flowType.includes(plan.flow);
@@ -82,7 +84,7 @@ const beginsEnabled = (plan: LifePlan, item: PriceItem, index: number, flowType:
 /** Canadian life and health products, and accident insurance of both countries. */
 export const lifeLines = (
   persons: readonly PolicyInsurer[],
-  reply: readonly PersonPricing[],
+  reply: Reply,
   flowType: string,
   text: Texts,
 ) =>
@@ -105,26 +107,24 @@ export const lifeLines = (
       .sort(highestFirst),
   );
 
-const itemsOf = (person: PolicyInsurer | PolicyTraveller, reply: readonly PersonPricing[]) =>
+const itemsOf = (person: PolicyInsurer | PolicyTraveller, reply: Reply) =>
   entriesOf(person, reply).flatMap(({ pricing }) => pricing);
 
 /** The critical-illness line. Its price is the bundle's price minus that of term life alone. */
 const riderLine = (
   { product, limit }: CriticalIllnessRider,
-  life: PriceItem,
+  life: PricedPlan,
   isIncluded: boolean,
   name: string,
 ): ProductPlanLine => ({
   ...lineOf({ code: 'CI', name, enabled: isIncluded }, product),
-  price: isIncluded
-    ? 0
-    : cents(needed(product.price, 'critical illness') - needed(life.price, 'term life')),
+  price: isIncluded ? 0 : cents(product.price - life.price),
   coverage: limit,
 });
 
 export const americanTermLifeLines = (
   persons: readonly PolicyInsurer[],
-  reply: readonly PersonPricing[],
+  reply: Reply,
   text: Texts,
   rider?: CriticalIllnessRider | null,
   riderIncluded = false,
@@ -144,37 +144,37 @@ export const americanTermLifeLines = (
 type FamilyOffer = { codes: readonly string[]; name: string; isFamily: boolean };
 
 /**
- * Lines of a product that a family can buy together. The family's price may come with any one of them: it covers the
- * others, who then have the same plan for nothing. Throws if somebody else has no price.
+ * One line for each person of a product that a family can buy together. The family's price can come with any one of them,
+ * and then covers those whom the reply leaves out: they have the same plan for nothing. Throws if anybody else has no price.
  */
 const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
   persons: readonly Person[],
-  reply: readonly PersonPricing[],
+  reply: Reply,
   { codes, name, isFamily }: FamilyOffer,
 ) => {
   const priced = withLines(persons, (person) =>
-    itemsOf(person, reply)
-      .filter(({ planCode }) => codes.includes(planCode))
-      .map((item) => ({
-        ...lineOf({ code: item.planCode, name, enabled: true }, item),
-        coverage: insuredAmount(item),
+    entriesOf(person, reply)
+      .flatMap(({ pricing }) => pricing.find(({ planCode }) => codes.includes(planCode)) ?? [])
+      .slice(-1)
+      .map((plan) => ({
+        ...lineOf({ code: plan.planCode, name, enabled: true }, plan),
+        coverage: insuredAmount(plan),
       })),
   );
   const paid = needed(
-    priced.find(({ pricing }) => pricing?.some(({ price }) => price)),
+    priced.flatMap(({ pricing = [] }) => pricing).find(({ price }) => price),
     'a plan that costs something',
   );
-  const included = isFamily
-    ? paid.pricing?.map((line) => ({ ...line, price: 0, tax: 0 }))
-    : undefined;
-  return withLines(priced, ({ pricing }) =>
-    pricing?.length ? pricing : needed(included, 'a plan for everybody'),
-  );
+  const included = [{ ...paid, price: 0, tax: 0 }];
+  return withLines(priced, (person) => {
+    if (person.pricing?.length) return person.pricing;
+    return needed(isFamily && isLeftOut(person, reply) ? included : null, 'a plan for everybody');
+  });
 };
 
 export const pandemicLines = (
   travellers: readonly PolicyTraveller[],
-  reply: readonly PersonPricing[],
+  reply: Reply,
   isFamily: boolean,
   text: Texts,
 ) =>
@@ -186,7 +186,7 @@ export const pandemicLines = (
 
 export const kidsLines = (
   children: readonly PolicyInsurer[],
-  reply: readonly PersonPricing[],
+  reply: Reply,
   isFamily: boolean,
   text: Texts,
 ) =>

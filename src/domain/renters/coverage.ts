@@ -1,27 +1,23 @@
 import { cents } from '@/domain/money';
-import { GetNamesOfOptionalCoverages } from '@/domain/pricedPlans';
-import type { PriceItem } from '@/domain/pricing';
+import { GetNamesOfOptionalCoverages, priceWithTax } from '@/domain/pricedPlans';
+import type { PricedPlan } from '@/domain/pricing';
 
 /** The plan that prices the chosen contents amount with one optional coverage, beside the chosen plan's own price. */
-export type OptionalCoverage = Omit<PriceItem, 'coverageLimits'> & {
+export type OptionalCoverage = Omit<PricedPlan, 'coverageLimits'> & {
   coverageOptinalName: string;
-  coveragePrice?: number;
+  coveragePrice: number;
   coverageTax?: number;
 };
 
 /** All priced plans, and the chosen base plan with its optional coverages switched on or off. */
-type Choice = { pricing: readonly PriceItem[]; coverage?: PriceItem | null };
+type Choice = { pricing: readonly PricedPlan[]; coverage: PricedPlan };
 
-export const contentsOf = ({ options }: PriceItem) => options?.contents_coverage;
-
-/** The monthly price with tax; 0 for a plan without a price. */
-export const priceWithTax = ({ price, tax = 0 }: PriceItem) => (price ? cents(price + tax) : 0);
+export const contentsOf = ({ options }: PricedPlan) => options?.contents_coverage;
 
 export const GetOptionalCoverages = {
   /** The optional coverages that have a price for the chosen contents amount. */
   execute: ({ pricing, coverage }: Choice): OptionalCoverage[] => {
-    if (!coverage?.options) return [];
-    const names = GetNamesOfOptionalCoverages.execute(coverage.options);
+    const names = GetNamesOfOptionalCoverages.execute(coverage.options ?? {});
     return names.flatMap((name) => {
       const match = pricing
         .filter((plan) => contentsOf(plan) === contentsOf(coverage))
@@ -40,23 +36,21 @@ export const GetOptionalCoverages = {
 };
 
 /** What an optional coverage adds each month, before tax. */
-export const extraPriceOf = ({ price = 0, coveragePrice = 0 }: OptionalCoverage) =>
+export const extraPriceOf = ({ price, coveragePrice }: OptionalCoverage) =>
   cents(price - coveragePrice);
 
-export const hasOption = ({ options }: PriceItem, name: string) => options?.[name] === true;
+export const hasOption = ({ options }: PricedPlan, name: string) => options?.[name] === true;
 
 /** Switches an optional coverage. The plan's code, price and tax stay those of the base plan. */
-export const withOption = (coverage: PriceItem, name: string, isOn: boolean): PriceItem => ({
+export const withOption = (coverage: PricedPlan, name: string, isOn: boolean): PricedPlan => ({
   ...coverage,
   options: { ...coverage.options, [name]: isOn },
 });
 
 /** The base plan with tax, plus the optional coverages that are on. Tax on those shows first in the quote summary. */
 export const monthlyTotalOf = ({ pricing, coverage }: Choice) =>
-  coverage
-    ? cents(
-        GetOptionalCoverages.execute({ pricing, coverage })
-          .filter((optional) => hasOption(coverage, optional.coverageOptinalName))
-          .reduce((sum, optional) => sum + extraPriceOf(optional), priceWithTax(coverage)),
-      )
-    : 0;
+  cents(
+    GetOptionalCoverages.execute({ pricing, coverage })
+      .filter((optional) => hasOption(coverage, optional.coverageOptinalName))
+      .reduce((sum, optional) => sum + extraPriceOf(optional), priceWithTax(coverage)),
+  );

@@ -1,9 +1,9 @@
 import { extraPriceOf, GetOptionalCoverages, monthlyTotalOf, withOption } from './coverage';
 import { homeStandingOf } from './home';
 import { isCompleteLandlord, partyOf } from './landlord';
-import type { PriceItem } from '@/domain/pricing';
+import type { PricedPlan } from '@/domain/pricing';
 
-const plan = (price: number, options: object = {}): PriceItem => ({
+const plan = (price: number, options: object = {}): PricedPlan => ({
   planCode: 'RENTER',
   price,
   tax: price / 20,
@@ -18,7 +18,7 @@ const pricing = [
   plan(30, { water: true, bugs: true }),
   plan(31, { water: true, pets: true }),
   plan(40, { contents_coverage: 20_000, pets: true }),
-  { ...plan(0, { pets: true }), price: undefined },
+  plan(0, { pets: true }),
 ];
 
 test('an optional coverage is priced by the last plan of the same amount that has it alone', () => {
@@ -31,15 +31,9 @@ test('an optional coverage is priced by the last plan of the same amount that ha
 
 test('the total is the base plan with tax plus each chosen difference before tax', () => {
   const water = withOption(base, 'water', true);
-  const choices = [
-    null,
-    base,
-    water,
-    withOption(water, 'bugs', true),
-    withOption(water, 'water', false),
-  ];
+  const choices = [base, water, withOption(water, 'bugs', true), withOption(water, 'water', false)];
   expect(choices.map((coverage) => monthlyTotalOf({ pricing, coverage }))).toEqual([
-    0, 10.5, 12.5, 12.6, 10.5,
+    10.5, 12.5, 12.6, 10.5,
   ]);
 });
 

@@ -1,6 +1,7 @@
 import { CrossSellDTO } from './crossSellService';
 import { API } from '@/services/http/endpoints';
-import { HttpClient, ensureArray, ensureDeleted, saved } from '@/services/http/httpClient';
+import { checked, HttpClient, ensureArray, ensureDeleted, saved } from '@/services/http/httpClient';
+import { payableOptions } from '@/domain/flow/paymentPlans';
 import {
   cartOf,
   newCard,
@@ -48,7 +49,12 @@ export const PaymentService = {
     ),
 
   retrieveBillingOptions: (type: string, provider: string, policyId: number) =>
-    ensureArray(HttpClient.get<BillingOption[]>(API.GET_BILLING_OPTIONS(type, provider, policyId))),
+    checked(
+      ensureArray(
+        HttpClient.get<BillingOption[]>(API.GET_BILLING_OPTIONS(type, provider, policyId)),
+      ),
+      payableOptions,
+    ),
   updateBillingOptions: (
     type: string,
     provider: string,

@@ -1,7 +1,13 @@
 import { PolicyService, QuoteService } from '@/services/api/policyService';
-import { isVisitingFamily, visitorsPricing, visitorsQuote } from '@/domain/flow/visitors';
+import {
+  isVisitingFamily,
+  pricesForAll,
+  visitorsPricing,
+  visitorsQuote,
+} from '@/domain/flow/visitors';
 import type { EligibilityResponse } from '@/domain/eligibility';
-import type { PersonPricing } from '@/domain/pricing';
+import type { PersonPricing, PricedPlan } from '@/domain/pricing';
+import { checked } from '@/services/http/httpClient';
 import type { SelectedProduct } from '@/state/slices/products';
 import { store } from '@/state/store';
 
@@ -9,7 +15,7 @@ export type SelectedPerson = EligibilityResponse['persons'][number];
 
 /** What configuration can't say about a product: how to ask the server for it, and what it asks about the insured. */
 export type FlowPlugIn = {
-  price: () => Promise<PersonPricing[]>;
+  price: () => Promise<PersonPricing<PricedPlan>[]>;
   /** Changes the policy with this id, or gives the id of a new one. */
   quote: (policyId?: number) => Promise<number | null>;
   /** Whether these people may be a family, who pay less together. */
@@ -35,7 +41,12 @@ const lloyds = ({ path, health, hasFamilyPrice = false }: LloydsProduct): FlowPl
     };
   };
   return {
-    price: async () => QuoteService.retrievePricing('travel', path, visitorsPricing(chosen())),
+    price: async () => {
+      const asked = visitorsPricing(chosen());
+      return checked(QuoteService.retrievePricing('travel', path, asked), (reply) =>
+        pricesForAll(reply, asked),
+      );
+    },
     quote: async (policyId) => {
       const { coverage, healthAnswers, ...rest } = chosen();
       if (!coverage) throw new Error('No coverage is chosen yet.');

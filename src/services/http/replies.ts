@@ -1,4 +1,4 @@
-import type { PersonPricing } from '@/domain/pricing';
+import type { PersonPricing, PricedPlan } from '@/domain/pricing';
 import type { ProviderQuestionnaire } from '@/domain/questionnaires';
 import type { QuoteResponse } from '@/domain/quotes';
 import { isRecord, withoutNullFields } from '@/domain/records';
@@ -65,10 +65,13 @@ export const readTripPrices = (body: unknown) => {
 
 /** The same for every other product. What has no price can't be bought, so it is left out: nobody may see it as free. */
 export const readPrices = (body: unknown) =>
-  readTripPrices(body)?.map((entry) => ({
-    ...entry,
-    pricing: entry.pricing.filter(({ price }) => typeof price === 'number'),
-  }));
+  readTripPrices(body)?.map((entry): PersonPricing<PricedPlan> => {
+    const pricing = entry.pricing.filter(
+      (plan): plan is PricedPlan => typeof plan.price === 'number',
+    );
+    const lacksPrices = pricing.length < entry.pricing.length;
+    return { ...entry, pricing, ...(lacksPrices && { lacksPrices }) };
+  });
 
 /** Only a waived questionnaire may lack its questions: otherwise a purchase would go on as if they were answered. */
 export const readQuestionnaire = (body: unknown) => {

@@ -1,5 +1,5 @@
 import { amountOf } from '@/domain/life/termEstimate';
-import type { PriceItem } from '@/domain/pricing';
+import type { PricedPlan } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
 import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
@@ -33,7 +33,7 @@ export const loadReplacementQuestion = async () => {
 };
 
 /** Quotes the chosen term and amount with the health answers, and makes that quote the only one in the cart. */
-export const quoteTermLife = async (item: PriceItem) => {
+export const quoteTermLife = async (item: PricedPlan) => {
   const state = store.getState();
   const insurer = selectInsuredPerson(state);
   if (!insurer) return false;

@@ -2,9 +2,10 @@ import { priceInsured, storePrices } from './firstPrices';
 import { processQuestionnaires } from '@/domain/answers';
 import { isTermLifeValidBmi, passesHealthCheck } from '@/domain/fitness';
 import { groupBy, sortObject } from '@/domain/lists';
+import { withoutBundles } from '@/domain/life/termEstimate';
 import type { HealthInfo } from '@/domain/people';
 import { isTermLife } from '@/domain/planLines/productCodes';
-import type { PersonPricing } from '@/domain/pricing';
+import type { PersonPricing, PricedPlan } from '@/domain/pricing';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import { getCurrentCountrySettings } from '@/state/rules/countrySettings';
@@ -42,9 +43,11 @@ const sendHealthInfo = async (info: Partial<HealthInfo>) => {
 };
 
 /** The term plans of an estimate by plan code. Without any it shows a toast and returns undefined. */
-const estimateIn = (reply: readonly PersonPricing[], country: 'CA' | 'US') => {
+const estimateIn = (reply: readonly PersonPricing<PricedPlan>[], country: 'CA' | 'US') => {
   const items = (reply[0]?.pricing ?? []).filter(({ planCode }) => isTermLife(planCode, country));
-  if (items.length > 0) return groupBy(items, 'planCode');
+  const estimate = groupBy(items, 'planCode');
+  const offered = country === 'US' ? withoutBundles(estimate) : estimate;
+  if (Object.keys(offered).length > 0) return estimate;
   showFailure();
   return undefined;
 };

@@ -2,7 +2,7 @@ import { processedMibRxResultsWithFail } from './medicalRecords';
 import { processQuestionnaires } from '@/domain/answers';
 import { riderCode, riderOffer } from '@/domain/life/rider';
 import { amountOf } from '@/domain/life/termEstimate';
-import type { PriceItem } from '@/domain/pricing';
+import type { PricedPlan } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
 import { saveQuote } from '@/services/quotes/saveQuote';
@@ -36,7 +36,7 @@ export const passesRecordsCheck = async (flow: Flow) => {
 };
 
 /** Quotes the chosen term and amount, without the rider, and puts the quote into the cart. */
-export const quoteUSTermLife = async (item: PriceItem, flow: Flow) => {
+export const quoteUSTermLife = async (item: PricedPlan, flow: Flow) => {
   const insurer = selectInsuredPerson(store.getState());
   if (!insurer || !(await passesRecordsCheck(flow))) return false;
   const { planCode } = item;

@@ -136,7 +136,7 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     'a plan without a price',
     prices,
     [{ pricing: [{ price: null }, { price: 'N/A' }, { price: 0 }] }],
-    [{ pricing: [{ price: 0 }] }],
+    [{ pricing: [{ price: 0 }], lacksPrices: true }],
   ],
   ['cover', needs, { recommended_coverage: '50000.00' }, { recommended_coverage: 50000 }],
   ['an estimate', () => life.getUSTermLifeEstimate(0, []), { applicationNumber: 1 }, undefined],

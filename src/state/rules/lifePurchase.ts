@@ -28,6 +28,9 @@ const none: string[] = [];
 /** The one person that every life product but kids insures. Undefined until chosen, and while the flow closes. */
 export const selectInsuredPerson = (state: RootState) => state.newPolicy.life.insurers[0];
 
+/** What the chosen plans cost together. Undefined while nothing with a price is chosen. */
+export const selectLifeTotal = (state: RootState) => state.newPolicy.life.totalPrice || undefined;
+
 /** The insured person's answers and health information. */
 export const selectInsuredHealth = (state: RootState) =>
   state.questionnaire.life[selectInsuredPerson(state)?.isSpouse ? 'spouseInsurer' : 'userInsurer'];

@@ -12,9 +12,10 @@ import {
   lifeLines,
   pandemicLines,
 } from '@/domain/planLines/products';
-import type { CriticalIllnessRider, PersonPricing } from '@/domain/pricing';
+import type { CriticalIllnessRider, PersonPricing, PricedPlan } from '@/domain/pricing';
 
 type Reply = readonly PersonPricing[];
+type Prices = readonly PersonPricing<PricedPlan>[];
 type Travellers = readonly PolicyTraveller[];
 type Insurers = readonly PolicyInsurer[];
 
@@ -38,20 +39,20 @@ export const generateUSPolicies = async (travellers: Travellers, reply: Reply) =
   return priced.travellers;
 };
 
-export const generateCovidPolicies = async (travellers: Travellers, reply: Reply) =>
+export const generateCovidPolicies = async (travellers: Travellers, reply: Prices) =>
   pandemicLines(travellers, reply, purchase().travel.familyPlan, strings);
 
-export const generateCALifePolicies = async (insurers: Insurers, reply: Reply) =>
+export const generateCALifePolicies = async (insurers: Insurers, reply: Prices) =>
   lifeLines(insurers, reply, flowType(), strings);
 
 export const generateUSALifePolicies = async (
   insurers: Insurers,
-  reply: Reply,
+  reply: Prices,
   rider?: CriticalIllnessRider | null,
   riderIncluded?: boolean,
 ) => americanTermLifeLines(insurers, reply, strings, rider, riderIncluded);
 
-export const generateCAKidsPolicies = async (insurers: Insurers, reply: Reply) =>
+export const generateCAKidsPolicies = async (insurers: Insurers, reply: Prices) =>
   kidsLines(insurers, reply, purchase().life.siblingsPlan, strings);
 
 export const getPandemicProductCode = () => pandemicCodeOf(getCountryResidence());

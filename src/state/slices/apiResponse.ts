@@ -1,10 +1,10 @@
 import { namedSlice } from '@/state/slice';
 import type { EligibilityResponse } from '@/domain/eligibility';
 import { GetPricing } from '@/domain/pricedPlans';
-import type { PersonPricing, PriceItem } from '@/domain/pricing';
+import type { PersonPricing, PricedPlan } from '@/domain/pricing';
 
 /** The replies that screens keep under fixed ids. Configuration names the ids of the others. */
-type FlowReplies = { insured_selection: EligibilityResponse; quote: PersonPricing[] };
+type FlowReplies = { insured_selection: EligibilityResponse; quote: PersonPricing<PricedPlan>[] };
 
 type ApiResponseState = {
   /** Server replies that later screens of a flow read, by the id they were kept under. */
@@ -27,7 +27,7 @@ export const insertFlowReply = <Code extends keyof FlowReplies>(
   data: FlowReplies[Code],
 ) => insertApiResponse({ code, data });
 
-const noPlans: PriceItem[] = [];
+const noPlans: PricedPlan[] = [];
 
 /** The priced plans of the latest pricing reply. */
 export const selectPricedPlans = ({ apiResponse }: { apiResponse: ApiResponseState }) => {

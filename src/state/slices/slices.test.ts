@@ -63,7 +63,7 @@ const person = (id: number) => ({
   lastName: 'Roy',
   province: 'ON',
 });
-const line = (name: string, price: number | null, enabled = true) => ({
+const line = <Price extends number | null>(name: string, price: Price, enabled = true) => ({
   name,
   code: name,
   price,

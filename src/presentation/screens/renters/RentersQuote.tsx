@@ -1,6 +1,6 @@
 import { useRentersCoverage } from './useRentersCoverage';
-import { GetCoverages } from '@/domain/pricedPlans';
-import { contentsOf, priceWithTax } from '@/domain/renters/coverage';
+import { GetCoverages, priceWithTax } from '@/domain/pricedPlans';
+import { contentsOf } from '@/domain/renters/coverage';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { Html } from '@/presentation/components/basics/Html';
 import { IconCardList } from '@/presentation/components/basics/IconCardList';

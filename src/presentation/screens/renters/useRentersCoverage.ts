@@ -1,4 +1,4 @@
-import type { PriceItem } from '@/domain/pricing';
+import type { PricedPlan } from '@/domain/pricing';
 import { monthlyTotalOf } from '@/domain/renters/coverage';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -14,10 +14,9 @@ export const useRentersCoverage = () => {
   return {
     pricing,
     coverage,
-    choose: (plan: PriceItem) => dispatch(insertAnswers({ code: 'coverage', answers: plan })),
+    choose: (plan: PricedPlan) => dispatch(insertAnswers({ code: 'coverage', answers: plan })),
     page: {
-      // Without a price there is no bar, and so no Continue.
-      total: monthlyTotalOf({ pricing, coverage }) || undefined,
+      total: coverage ? monthlyTotalOf({ pricing, coverage }) : undefined,
       showsExactTotal: true,
       period: 'month',
       onClose: closeFlow,

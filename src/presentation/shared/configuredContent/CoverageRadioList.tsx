@@ -6,7 +6,8 @@ import { CheckButton } from '@/presentation/components/choices/CheckButton';
 import { RecommendedBadge } from '@/presentation/components/basics/RecommendedBadge';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useCurrency } from '@/presentation/hooks/useCurrency';
-import { amountOf, totalOf } from '@/domain/flow/coverageChoice';
+import { amountOf } from '@/domain/flow/coverageChoice';
+import { priceWithTax } from '@/domain/pricedPlans';
 import type { I18nText } from '@/domain/texts';
 import { useAppDispatch } from '@/state/hooks';
 import { insertAnswers } from '@/state/slices/answers';
@@ -41,7 +42,7 @@ export const CoverageRadioList = ({
                 {Currency.format({ currency: { value: amountOf(offered), hidden_decimal: true } })}
               </AppText>
               <AppText fontSize={14} lineHeight={18}>
-                {Currency.format({ currency: { value: totalOf(offered) } })}
+                {Currency.format({ currency: { value: priceWithTax(offered) } })}
               </AppText>
             </Row>
           </CheckButton>

@@ -2,6 +2,7 @@ import { classicSlice } from '@/state/slice';
 import { cents } from '@/domain/money';
 import type { ProviderTags } from '@/domain/eligibility';
 import type { FlowType } from '@/domain/flowTypes';
+import type { TermEstimate } from '@/domain/life/termEstimate';
 import type { CreditCard } from '@/domain/payments';
 import type {
   BeneficiaryInput,
@@ -10,7 +11,7 @@ import type {
   PolicyTraveller,
   SelectedInsurer,
 } from '@/domain/people';
-import type { PlanLine, PriceItem } from '@/domain/pricing';
+import type { PlanLine } from '@/domain/pricing';
 import type { PostDepartureData } from '@/domain/questionnaires';
 import type { QuoteResponse } from '@/domain/quotes';
 
@@ -84,8 +85,7 @@ const life = {
   referenceNumber: 0 as number | string | string[] | undefined,
   taxAmount: 0,
   totalPrice: 0,
-  /** Prices of term life by plan code. */
-  priceEstimate: {} as Partial<Record<string, PriceItem[]>>,
+  priceEstimate: {} as TermEstimate,
   recommendedTermCoverage: null as number | null,
   /** As typed. */
   needsAnalysis: {

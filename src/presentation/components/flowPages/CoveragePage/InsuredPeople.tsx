@@ -9,8 +9,8 @@ import { useMoney } from '@/state/rules/money';
 type InsuredPerson = {
   id: string | number;
   name: string;
-  /** An amount, or a text to show as it is, such as "Included". */
-  price: number | string;
+  /** An amount, or a text to show as it is, such as "Included". Nothing is shown for a missing price. */
+  price: number | string | undefined;
 };
 
 type InsuredPeopleProps = Omit<SectionProps, 'children'> & {
@@ -33,7 +33,7 @@ export const InsuredPeople = ({ people, period, ...section }: InsuredPeopleProps
             {name}
           </AppText>
           <AppText fontSize={16} lineHeight={20}>
-            {typeof price === 'string' ? price : convertToCurrency(price) + suffix}
+            {typeof price === 'number' ? convertToCurrency(price) + suffix : price}
           </AppText>
         </Row>
       ))}

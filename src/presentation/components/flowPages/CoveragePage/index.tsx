@@ -37,7 +37,10 @@ export type CoveragePageProps = {
   ribbon?: TranslationKey;
   /** What stands under the title: a `LeadText`, and any links that belong to it. */
   lead?: ReactNode;
-  /** The amount on the price bar, which never shows less than the minimum price. Undefined hides the bar. */
+  /**
+   * The amount on the price bar, which never shows less than the minimum price. Undefined while nothing with a price is
+   * chosen: then Continue stands alone, disabled.
+   */
   total: number | undefined;
   /** Shows a total under the minimum price as it is. */
   showsExactTotal?: boolean;
@@ -116,8 +119,9 @@ export const CoveragePage = ({
             : convertToCurrency(showsExactTotal ? total : atLeastMinimum(total))
         }
         fixedButtonSuffixText={suffix}
+        fixedButtonText={strings('button:continue')}
         fixedButtonAction={onContinue}
-        fixedButtonDisabled={isContinueDisabled}
+        fixedButtonDisabled={isContinueDisabled || total === undefined}
       >
         {pinned !== 'heading' && heading}
         {ribbon && <Ribbon text={strings(ribbon, true)} />}

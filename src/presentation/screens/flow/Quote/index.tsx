@@ -5,7 +5,8 @@ import { useConfiguredScreen } from '@/presentation/screens/flow/useConfiguredSc
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { colors } from '@/presentation/theme';
 import type { IconName } from '@/presentation/assets/icons';
-import { recommendedIndexIn, totalOf } from '@/domain/flow/coverageChoice';
+import { recommendedIndexIn } from '@/domain/flow/coverageChoice';
+import { priceWithTax } from '@/domain/pricedPlans';
 import { sleep } from '@/domain/sleep';
 import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
 import { explainSilence } from '@/services/http/httpClient';
@@ -24,7 +25,7 @@ export const QuoteScreen = () => {
   const dispatch = useAppDispatch();
   const { product, group, screen, run, stepBack, leaveFlow } = useConfiguredScreen('quote');
   const { chosen } = useCoverageChoice(recommendedIndexIn(screen?.content.components));
-  const total = totalOf(chosen);
+  const total = chosen && priceWithTax(chosen);
 
   const price = async () => {
     if (!product) return;
@@ -48,6 +49,7 @@ export const QuoteScreen = () => {
   });
 
   const goOn = () => {
+    if (total === undefined) return;
     // The toast of an earlier attempt would hide that this one failed too.
     dispatch(closeToastStatus());
     dispatch(insertAnswers({ code: 'coverage', answers: chosen }));

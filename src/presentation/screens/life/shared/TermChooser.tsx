@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { NeedsAnalysisModal } from './NeedsAnalysis';
-import { termLife, type Country, type TermPopupProps } from './termLife';
+import { termTexts, type Country, type TermPopupProps } from './termLife';
 import { amountOf, yearsOf } from '@/domain/life/termEstimate';
-import type { PriceItem } from '@/domain/pricing';
+import type { PricedPlan } from '@/domain/pricing';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { InfoButton } from '@/presentation/components/buttons/IconButton';
@@ -71,10 +71,10 @@ type AmountChooserProps = {
   /** Shown beside the link; the heading then gets a line of its own. */
   step?: number;
   country: Country;
-  /** All the items of the selected term. */
-  items?: readonly PriceItem[];
-  selected?: PriceItem;
-  onSelect: (item: PriceItem) => void;
+  /** The items of the selected term. */
+  items?: readonly PricedPlan[];
+  selected?: PricedPlan;
+  onSelect: (item: PricedPlan) => void;
 };
 
 /** A term's amounts as a scrolling row of chips, under a heading with the link to the needs calculator. */
@@ -88,7 +88,7 @@ export const AmountChooser = ({
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
   const popup = usePopup();
-  const { texts, isOffered } = termLife[country];
+  const texts = termTexts[country];
   const title = strings(`${texts}:coverage:p:pick_coverage_amount_text`);
   const titleText = (
     <AppText {...heading} role="heading" mediumWeight>
@@ -124,7 +124,7 @@ export const AmountChooser = ({
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={{ gap }}
         >
-          {items.filter(isOffered).map((item, place) => (
+          {items.map((item, place) => (
             <Chip
               key={place}
               label={convertToCurrency(amountOf(item) ?? 0, { maximumFractionDigits: 0 })}
@@ -142,7 +142,7 @@ export const AmountChooser = ({
 /** Explains term lengths. For `usePopup`. */
 export const TermLengthInfoModal = ({ country, onClose }: TermPopupProps) => {
   const { strings } = useTexts();
-  const { texts } = termLife[country];
+  const texts = termTexts[country];
   return (
     <InfoPopup
       title={strings(`${texts}:term_length_modal:p:title`)}
@@ -152,21 +152,21 @@ export const TermLengthInfoModal = ({ country, onClose }: TermPopupProps) => {
   );
 };
 
-/** The heading above the terms, with the icon that explains them. With `isFixed` it names the one Canadian term. */
-export const TermHeading = ({ country, isFixed }: { country: Country; isFixed?: boolean }) => {
+/** The heading above the terms, with the icon that explains them. With `onlyPlan` it names the one Canadian term. */
+export const TermHeading = ({ country, onlyPlan }: { country: Country; onlyPlan?: string }) => {
   const { strings } = useTexts();
   const popup = usePopup();
-  const { texts, firstPlan } = termLife[country];
+  const texts = termTexts[country];
   return (
     <Row>
       <AppText {...heading} role="heading" mediumWeight>
         {strings(
-          isFixed
+          onlyPlan
             ? 'ca:termlife_insurance:coverage:p:term_length_text'
             : `${texts}:coverage:p:choose_term_length_text`,
         )}
-        {isFixed && (
-          <AppText {...heading}>{` ${yearsOf(firstPlan)} ${strings('p:years')}`}</AppText>
+        {onlyPlan && (
+          <AppText {...heading}>{` ${yearsOf(onlyPlan)} ${strings('p:years')}`}</AppText>
         )}
       </AppText>
       <InfoButton

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { AmountChooser, StepLabel, TermHeading } from './TermChooser';
-import { termLife, type Country } from './termLife';
+import { useEstimate, type Country } from './termLife';
 import type { TranslationKey } from '@/config/texts';
-import { amountOf, highestAmount, termsForAmount, yearsOf } from '@/domain/life/termEstimate';
-import type { PriceItem } from '@/domain/pricing';
+import { amountOf, termsForAmount, yearsOf } from '@/domain/life/termEstimate';
+import type { PricedPlan } from '@/domain/pricing';
 import {
   CoveragePage,
   Exclusions,
@@ -27,11 +27,11 @@ const texts = 'ca:termlife_insurance:coverage';
 type TermCoveragePageProps = {
   country: Country;
   /** The chosen term and amount. */
-  item?: PriceItem;
-  onSelect: (item: PriceItem) => void;
+  item?: PricedPlan;
+  onSelect: (item: PricedPlan) => void;
   recommendedPlan?: string;
   exclusions: readonly TranslationKey[];
-  onContinue: (item: PriceItem) => void;
+  onContinue: (item: PricedPlan) => void;
 };
 
 /** The final choice of a term-life amount and term, from the prices of the estimate. */
@@ -46,13 +46,11 @@ export const TermCoveragePage = ({
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
   const showDocument = useDocument({ opensEmpty: true });
-  const estimate = useAppSelector((state) => state.newPolicy.life.priceEstimate);
+  const { estimate, maxAmount } = useEstimate(country);
   const firstName = useAppSelector((state) => selectInsuredPerson(state)?.firstName ?? '');
   useOnFocus(trackGotPricing);
 
-  const maxCoverage = convertToCurrency(highestAmount(estimate[termLife[country].firstPlan]), {
-    maximumFractionDigits: 0,
-  });
+  const maxCoverage = convertToCurrency(maxAmount, { maximumFractionDigits: 0 });
   const rows = termsForAmount(estimate, amountOf(item)).map((term) => ({
     term,
     id: term.planCode,
@@ -72,10 +70,9 @@ export const TermCoveragePage = ({
     <CoveragePage
       title={`${texts}:p:title`}
       lead={<LeadText text={`${texts}:p:text`} params={{ firstName, maxCoverage }} fontSize={14} />}
-      total={item?.price ?? 0}
-      showsExactTotal={Boolean(item?.price)}
+      total={item?.price}
+      showsExactTotal
       period="month"
-      isContinueDisabled={!item}
       onContinue={() => item && onContinue(item)}
     >
       <Section>

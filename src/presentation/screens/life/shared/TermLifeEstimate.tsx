@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import styled from 'styled-components/native';
 import { AmountChooser, TermChips, TermHeading } from './TermChooser';
-import { termLife, type Country } from './termLife';
-import { amountOf, highestAmount, itemForAmount } from '@/domain/life/termEstimate';
-import type { PriceItem } from '@/domain/pricing';
+import { termTexts, useEstimate, type Country } from './termLife';
+import { amountOf, itemForAmount } from '@/domain/life/termEstimate';
+import type { PricedPlan } from '@/domain/pricing';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Html } from '@/presentation/components/basics/Html';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
@@ -42,7 +42,7 @@ const Pinned = styled.View`
   background-color: ${colors.whiteXLight};
 `;
 
-const Price = ({ label, item }: { label: string; item?: PriceItem }) => {
+const Price = ({ label, item }: { label: string; item?: PricedPlan }) => {
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
   const [amountSize, periodSize] = isPricePinned ? [28, 14] : [51, 22];
@@ -76,12 +76,12 @@ const Estimate = ({ country, onContinue }: { country: Country; onContinue: () =>
   const { convertToCurrency } = useMoney();
   const goBack = useBackAction();
   const leaveFlow = useLeaveFlow();
-  const estimate = useAppSelector((state) => state.newPolicy.life.priceEstimate);
+  const { estimate, shortest, maxAmount } = useEstimate(country);
   const firstName = useAppSelector((state) => selectInsuredPerson(state)?.firstName ?? '');
-  const { texts, firstPlan } = termLife[country];
+  const texts = termTexts[country];
 
-  const [plan, setPlan] = useState<string>(firstPlan);
-  const [item, setItem] = useState<PriceItem | undefined>(estimate[plan]?.[0]);
+  const [plan, setPlan] = useState(shortest);
+  const [item, setItem] = useState<PricedPlan | undefined>(estimate[plan]?.[0]);
   useOnFocus(() => setItem(estimate[plan]?.[0]));
   const selectPlan = (next: string) => {
     setPlan(next);
@@ -90,9 +90,7 @@ const Estimate = ({ country, onContinue }: { country: Country; onContinue: () =>
 
   const plans = Object.keys(estimate);
   const isTermFixed = country === 'CA' && plans.length <= 1;
-  const coverageMax = convertToCurrency(highestAmount(estimate[firstPlan]), {
-    maximumFractionDigits: 0,
-  });
+  const coverageMax = convertToCurrency(maxAmount, { maximumFractionDigits: 0 });
   const price = (
     <Price label={strings(`${texts}:quote_estimate:p:quote_estimate_text`)} item={item} />
   );
@@ -124,7 +122,7 @@ const Estimate = ({ country, onContinue }: { country: Country; onContinue: () =>
         />
       </Section>
       <Section>
-        <TermHeading country={country} isFixed={isTermFixed} />
+        <TermHeading country={country} onlyPlan={isTermFixed ? plan : undefined} />
         {!isTermFixed && <TermChips plans={plans} selected={plan} onSelect={selectPlan} />}
       </Section>
       <Section $isLast>

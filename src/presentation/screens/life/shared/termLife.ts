@@ -1,22 +1,25 @@
-import type { PriceItem } from '@/domain/pricing';
-import { isLifeOnly } from '@/domain/life/termEstimate';
+import { highestAmount, plansByLength, withoutBundles } from '@/domain/life/termEstimate';
+import { useAppSelector } from '@/state/hooks';
 
 export type Country = 'CA' | 'US';
 
 export type TermPopupProps = { country: Country; onClose: () => void };
 
-/** What differs between the two countries wherever an amount and a term are chosen. */
-export const termLife = {
-  CA: {
-    /** The start of the screens' text keys. */
-    texts: 'ca:termlife_insurance',
-    firstPlan: 'TERM_LIFE_CA_10',
-    isOffered: (_item: PriceItem) => true,
-  },
-  US: {
-    texts: 'termlife_insurance',
-    firstPlan: 'TERM_LIFE_US_10',
-    /** Bundles with critical illness cover are offered later. */
-    isOffered: isLifeOnly,
-  },
-} as const;
+/** The start of each country's text keys, wherever an amount and a term are chosen. */
+export const termTexts = { CA: 'ca:termlife_insurance', US: 'termlife_insurance' } as const;
+
+/** The terms and amounts of life cover that have a price, for the pages on which the customer chooses among them. */
+export const useEstimate = (country: Country) => {
+  const priced = useAppSelector((state) => state.newPolicy.life.priceEstimate);
+  // The US bundles are offered only once life cover is chosen.
+  const estimate = country === 'US' ? withoutBundles(priced) : priced;
+  const plans = plansByLength(estimate);
+  const [shortest = ''] = plans;
+  return {
+    /** By plan code. */
+    estimate,
+    shortest,
+    longest: plans.at(-1) ?? '',
+    maxAmount: highestAmount(estimate[shortest]),
+  };
+};

@@ -16,7 +16,7 @@ import { useAmountRows } from '@/presentation/screens/life/shared/useAmountRows'
 import { colors } from '@/presentation/theme';
 import { passesRecordsCheck, updateRider } from '@/services/life/usQuotes';
 import { useAppSelector } from '@/state/hooks';
-import { chooseLifeAmount, selectInsuredPerson } from '@/state/rules/lifePurchase';
+import { chooseLifeAmount, selectInsuredPerson, selectLifeTotal } from '@/state/rules/lifePurchase';
 import { useTexts } from '@/state/translation';
 
 /** Offers the critical illness rider of US term life. "No thanks" updates the quote too, so a declined rider comes off it. */
@@ -26,7 +26,7 @@ export const CIUpsellUS = () => {
   const flow = useFlowNavigation<LifeUSRoutes>();
   const openSummary = useOpenSummary();
   const person = useAppSelector(selectInsuredPerson);
-  const total = useAppSelector((state) => state.newPolicy.life.totalPrice);
+  const total = useAppSelector(selectLifeTotal);
   const amounts = person?.pricing?.filter(({ code }) => code === riderCode) ?? [];
   const rows = useAmountRows(
     riderCode,

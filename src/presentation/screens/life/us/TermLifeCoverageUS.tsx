@@ -1,24 +1,23 @@
 import { useState } from 'react';
-import { isLifeOnly, longestPlan } from '@/domain/life/termEstimate';
-import type { PriceItem } from '@/domain/pricing';
+import type { PricedPlan } from '@/domain/pricing';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
 import { TermCoveragePage } from '@/presentation/screens/life/shared/TermCoveragePage';
+import { useEstimate } from '@/presentation/screens/life/shared/termLife';
 import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
 import { quoteUSTermLife } from '@/services/life/usQuotes';
-import { useAppSelector } from '@/state/hooks';
 
 /** US term life: the amount, the term and the quote. Every return starts again from the longest term's first amount. */
 export const TermLifeCoverageUS = () => {
   const flow = useFlowNavigation<LifeUSRoutes>();
-  const estimate = useAppSelector((state) => state.newPolicy.life.priceEstimate);
-  const initial = estimate[longestPlan(Object.keys(estimate)) ?? '']?.find(isLifeOnly);
+  const { estimate, longest } = useEstimate('US');
+  const initial = estimate[longest]?.[0];
   const [item, setItem] = useState(initial);
   useOnFocus(() => setItem(initial));
 
-  const quote = useSubmit(async (chosen: PriceItem) => {
+  const quote = useSubmit(async (chosen: PricedPlan) => {
     CleverTapService(EventName.QUOTE_SUMMARY);
     trackPurchaseStep('af_quote_received');
     if (await quoteUSTermLife(chosen, flow)) flow.goTo('Beneficiary');

@@ -19,6 +19,7 @@ import {
   resetLifeQuote,
   updateInsurerList,
   updateKidsSchoolAnswers,
+  updateShoppingCartPolicies,
 } from '@/state/slices/newPolicy';
 
 /** The screens that can't open without prices. */
@@ -80,7 +81,10 @@ export const useContinue = () => {
     const [person] = insurers;
     if (!person) return undefined;
     // A quote keeps its beneficiaries, so another person needs a new one.
-    if (person.id !== lastPersonId.current) dispatch(resetLifeQuote());
+    if (person.id !== lastPersonId.current) {
+      dispatch(resetLifeQuote());
+      dispatch(updateShoppingCartPolicies([]));
+    }
     lastPersonId.current = person.id;
     const route = firstRouteOf(flowType, person);
     const member = members.find(({ id }) => id === person.id);

@@ -1,7 +1,11 @@
 import { AccidentCoverageDetailModal } from './benefits';
 import { BenefitTabs } from './sections';
 import { useGroupPurchase } from './useGroupPurchase';
-import { accidentAmounts, recommendedAccidentAmount } from '@/domain/life/groupAmounts';
+import {
+  accidentAmounts,
+  initialAmount,
+  recommendedAccidentAmount,
+} from '@/domain/life/groupAmounts';
 import {
   CoveragePage,
   LeadText,
@@ -27,7 +31,7 @@ export const ADDCoverage = () => {
     row.id === recommendedAccidentAmount ? { ...row, remark } : row,
   );
   const quote = useQuoteAndGoOn(() => quoteGroupCover(code));
-  useOnDisplay(() => chooseLifeAmount(code, recommendedAccidentAmount));
+  useOnDisplay(() => chooseLifeAmount(code, initialAmount(rows, recommendedAccidentAmount)));
 
   return (
     <CoveragePage
@@ -35,7 +39,6 @@ export const ADDCoverage = () => {
       lead={<LeadText text="add_coverage:p:text" params={{ name }} />}
       total={total}
       period="month"
-      isContinueDisabled={!total}
       onContinue={quote}
     >
       <Section title="p:coverage_amount">

@@ -35,13 +35,12 @@ export const CICoverage = () => {
       }
       total={total}
       period="month"
-      isContinueDisabled={!total}
       onContinue={quote}
     >
       <InsuredPeople
         title="ci_coverage:p:insured_title"
         onInfo={() => popup.open(<CICoverageInfoModal onClose={popup.close} />)}
-        people={[{ id, name: fullName, price: row?.price ?? 0 }]}
+        people={[{ id, name: fullName, price: row?.price }]}
         period="month"
       />
       <BenefitTabs

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { LifeCoverageDetailModal } from './benefits';
 import { BenefitTabs } from './sections';
 import { useGroupPurchase } from './useGroupPurchase';
-import { groupLifeAmounts, highestLifeAmount } from '@/domain/life/groupAmounts';
+import { groupLifeAmounts, highestLifeAmount, initialAmount } from '@/domain/life/groupAmounts';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import {
@@ -77,7 +77,7 @@ export const LifeCoverage = () => {
   );
   const [isPrompting, setPrompting] = useState(false);
 
-  useOnDisplay(() => chooseLifeAmount(code, initial));
+  useOnDisplay(() => chooseLifeAmount(code, initialAmount(rows, initial)));
   useOnFocus(() => {
     // The health check returns here, with other amounts and new prices.
     if (isIgnoreCampaignPeriod) chooseLifeAmount(code, rows[0]?.id ?? null);
@@ -98,7 +98,6 @@ export const LifeCoverage = () => {
         lead={<LeadText text={`life_coverage:p:text_${offer}`} params={{ name }} />}
         total={total}
         period="month"
-        isContinueDisabled={!total}
         onContinue={() => setPrompting(true)}
         onBack={isIgnoreCampaignPeriod ? () => replace('FitnessQuestion') : undefined}
       >

@@ -2,12 +2,12 @@ import type { GroupStanding } from '@/domain/life/groupAmounts';
 import { fullName } from '@/domain/people';
 import { useAppSelector } from '@/state/hooks';
 import { isLifeOverAge } from '@/state/rules/ages';
-import { selectInsuredPerson } from '@/state/rules/lifePurchase';
+import { selectInsuredPerson, selectLifeTotal } from '@/state/rules/lifePurchase';
 
 /** What the group insurer's screens show of the purchase so far. */
 export const useGroupPurchase = () => {
   const person = useAppSelector(selectInsuredPerson);
-  const total = useAppSelector((state) => state.newPolicy.life.totalPrice);
+  const total = useAppSelector(selectLifeTotal);
   const areQuestionsRequired = useAppSelector(
     (state) => state.questionnaire.life.isHealthQuesionsRequired,
   );

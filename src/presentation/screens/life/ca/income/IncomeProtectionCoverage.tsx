@@ -27,7 +27,7 @@ import { useQuoteAndGoOn } from '@/presentation/screens/life/ca/useQuoteAndGoOn'
 import { trackGotPricing } from '@/services/analytics';
 import { priceHospitalCashOffer, quoteIncomeProtection } from '@/services/life/incomeProtection';
 import { useAppSelector } from '@/state/hooks';
-import { keepLifeLines, selectEligibleProducts } from '@/state/rules/lifePurchase';
+import { keepLifeLines, selectEligibleProducts, selectLifeTotal } from '@/state/rules/lifePurchase';
 import { useTexts } from '@/state/translation';
 
 const keys = 'ca:incomeprotection_insurance:coverage:p';
@@ -44,7 +44,8 @@ export const IncomeProtectionCoverage = () => {
   const { strings } = useTexts();
   const popup = usePopup();
   const { goTo } = useFlowNavigation<LifeCARoutes>();
-  const { insurers, totalPrice } = useAppSelector((state) => state.newPolicy.life);
+  const insurers = useAppSelector((state) => state.newPolicy.life.insurers);
+  const total = useAppSelector(selectLifeTotal);
   const mayBuyHospitalCash = useAppSelector(selectEligibleProducts).includes(hospitalCashPlan);
   const openWording = useWording(incomeProtectionPlan);
 
@@ -63,9 +64,8 @@ export const IncomeProtectionCoverage = () => {
     <CoveragePage
       title="ca:incomeprotection_insurance:introduction:p:title"
       lead={<LeadText text={`${keys}:text`} />}
-      total={totalPrice}
+      total={total}
       period="month"
-      isContinueDisabled={!totalPrice}
       onContinue={mayBuyHospitalCash ? openOffer : quote}
     >
       <InsuredPeople
@@ -74,7 +74,7 @@ export const IncomeProtectionCoverage = () => {
         people={insurers.map((person) => ({
           id: person.id,
           name: fullName(person),
-          price: chosenLineOf(person, incomeProtectionPlan)?.price ?? 0,
+          price: chosenLineOf(person, incomeProtectionPlan)?.price,
         }))}
       />
       <CoveredTabs

@@ -1,4 +1,5 @@
 import { useWording } from './useWording';
+import { initialAmount } from '@/domain/life/groupAmounts';
 import {
   hospitalCashPlan,
   offeredDailyAmounts,
@@ -12,11 +13,12 @@ import {
   ReferenceNotes,
   Section,
 } from '@/presentation/components/flowPages/CoveragePage';
+import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useQuoteAndGoOn } from '@/presentation/screens/life/ca/useQuoteAndGoOn';
 import { useAmountRows, type AmountRow } from '@/presentation/screens/life/shared/useAmountRows';
 import { quoteHospitalCash, quoteIncomeProtection } from '@/services/life/incomeProtection';
 import { useAppSelector } from '@/state/hooks';
-import { chooseLifeAmount } from '@/state/rules/lifePurchase';
+import { chooseLifeAmount, selectLifeTotal } from '@/state/rules/lifePurchase';
 import { useTexts } from '@/state/translation';
 
 const keys = 'ca:hospitalcash_insurance:coverage:p';
@@ -37,10 +39,13 @@ const choose = ({ id }: AmountRow) => chooseLifeAmount(hospitalCashPlan, id);
 /** Hospital cash bought alone: one daily amount, at first the recommended one. */
 export const HospitalCashCoverage = () => {
   const { strings } = useTexts();
-  const total = useAppSelector((state) => state.newPolicy.life.totalPrice);
+  const total = useAppSelector(selectLifeTotal);
   const rows = useDailyRows(recommendedDailyAmount.alone);
   const openWording = useWording(hospitalCashPlan);
   const quote = useQuoteAndGoOn(quoteHospitalCash);
+  useOnDisplay(() =>
+    chooseLifeAmount(hospitalCashPlan, initialAmount(rows, recommendedDailyAmount.alone)),
+  );
   return (
     <CoveragePage
       title="pricing:p:hospital_cash_insurance"
@@ -48,7 +53,6 @@ export const HospitalCashCoverage = () => {
       total={total}
       period="month"
       onContinue={quote}
-      isContinueDisabled={!rows.some(({ isTicked }) => isTicked)}
     >
       <Section title="p:coverage_amount">
         <PricedRows rows={rows} period="month" hidesCents onTick={choose} />
@@ -63,7 +67,7 @@ export const HospitalCashCoverage = () => {
 
 /** Offers hospital cash as a second policy beside income protection. Nothing is ticked at first. */
 export const UpsellHospitalCash = () => {
-  const total = useAppSelector((state) => state.newPolicy.life.totalPrice);
+  const total = useAppSelector(selectLifeTotal);
   const rows = useDailyRows(recommendedDailyAmount.besideIncomeProtection, offeredDailyAmounts);
   const openWording = useWording(hospitalCashPlan);
   const quote = useQuoteAndGoOn(quoteIncomeProtection);

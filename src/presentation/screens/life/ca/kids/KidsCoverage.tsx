@@ -1,6 +1,7 @@
 import { KidsCoverageDetailModal } from './KidsCoverageDetailModal';
 import { KidsWordingNote } from './KidsWordingNote';
 import { fullName } from '@/domain/people';
+import type { ProductPlanLine } from '@/domain/pricing';
 import {
   Benefits,
   CoveragePage,
@@ -16,6 +17,7 @@ import { usePopup } from '@/presentation/hooks/usePopup';
 import { useQuoteAndGoOn } from '@/presentation/screens/life/ca/useQuoteAndGoOn';
 import { quoteKids } from '@/services/life/kidsQuote';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { selectLifeTotal } from '@/state/rules/lifePurchase';
 import { useMoney } from '@/state/rules/money';
 import { resetSiblingPlan } from '@/state/slices/newPolicy';
 import { useTexts } from '@/state/translation';
@@ -43,10 +45,11 @@ export const KidsCoverage = () => {
   const dispatch = useAppDispatch();
   const popup = usePopup();
   const { goBack } = useFlowNavigation();
-  const { insurers, totalPrice } = useAppSelector((state) => state.newPolicy.life);
+  const insurers = useAppSelector((state) => state.newPolicy.life.insurers);
+  const total = useAppSelector(selectLifeTotal);
   const quote = useQuoteAndGoOn(quoteKids);
 
-  const priceText = (price: number) =>
+  const priceText = ({ price }: ProductPlanLine) =>
     price > 0
       ? `${convertToCurrency(price)} / ${strings('p:year').toLowerCase()}`
       : strings('p:included');
@@ -59,9 +62,8 @@ export const KidsCoverage = () => {
     <CoveragePage
       title="ca:kids_insurance:introduction:p:title"
       lead={<LeadText text={`${keys}:text`} />}
-      total={totalPrice}
+      total={total}
       period="year"
-      isContinueDisabled={!totalPrice}
       onContinue={quote}
       onBack={onBack}
     >
@@ -70,7 +72,7 @@ export const KidsCoverage = () => {
         people={insurers.map((child) => ({
           id: child.id,
           name: fullName(child),
-          price: priceText(child.pricing?.[0]?.price ?? 0),
+          price: child.pricing?.map(priceText)[0],
         }))}
       />
       <CoveredTabs

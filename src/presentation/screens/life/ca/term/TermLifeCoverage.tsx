@@ -1,21 +1,19 @@
 import { useRef, useState } from 'react';
-import { amountOf, itemForAmount, longestPlan } from '@/domain/life/termEstimate';
-import type { PriceItem } from '@/domain/pricing';
+import { amountOf, itemForAmount } from '@/domain/life/termEstimate';
+import type { PricedPlan } from '@/domain/pricing';
 import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { AddBeneficiariesPrompt } from '@/presentation/screens/life/ca/AddBeneficiariesPrompt';
 import { TermCoveragePage } from '@/presentation/screens/life/shared/TermCoveragePage';
-import { termLife } from '@/presentation/screens/life/shared/termLife';
+import { useEstimate } from '@/presentation/screens/life/shared/termLife';
 import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
 import { loadReplacementQuestion, quoteTermLife } from '@/services/life/canadianTerm';
-import { useAppSelector } from '@/state/hooks';
 
 /** Canadian term life: the amount, the term and the quote. A return keeps the term and starts from its first amount. */
 export const TermLifeCoverage = () => {
-  const estimate = useAppSelector((state) => state.newPolicy.life.priceEstimate);
-  const longest = longestPlan(Object.keys(estimate));
+  const { estimate, shortest, longest } = useEstimate('CA');
   const [item, setItem] = useState(
-    itemForAmount(estimate[longest ?? ''], amountOf(estimate[termLife.CA.firstPlan]?.[0])),
+    itemForAmount(estimate[longest], amountOf(estimate[shortest]?.[0])),
   );
   const [isPrompting, setPrompting] = useState(false);
 
@@ -25,7 +23,7 @@ export const TermLifeCoverage = () => {
     wasShown.current = true;
   });
 
-  const quote = useSubmit(async (chosen: PriceItem) => {
+  const quote = useSubmit(async (chosen: PricedPlan) => {
     CleverTapService(EventName.GOT_PRICING);
     trackPurchaseStep('af_quote_received');
     if ((await quoteTermLife(chosen)) && (await loadReplacementQuestion())) setPrompting(true);

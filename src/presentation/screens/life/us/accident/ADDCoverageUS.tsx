@@ -1,5 +1,6 @@
 import { ADDCoverageDetailModal } from './ADDCoverageDetailModal';
 import { useDocumentLinks } from './useDocumentLinks';
+import { americanAccidentAmount } from '@/domain/life/groupAmounts';
 import { fullName } from '@/domain/people';
 import {
   Benefits,
@@ -17,10 +18,9 @@ import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
 import { useAmountRows } from '@/presentation/screens/life/shared/useAmountRows';
 import { trackGotPricing, trackPurchaseStep } from '@/services/analytics';
 import { useAppSelector } from '@/state/hooks';
-import { chooseLifeAmount, selectInsuredPerson } from '@/state/rules/lifePurchase';
+import { chooseLifeAmount, selectInsuredPerson, selectLifeTotal } from '@/state/rules/lifePurchase';
 
 const code = 'AIG_US_ADD';
-const amount = 200_000;
 
 /** US accidental death and dismemberment cover, which is sold for one amount. */
 export const ADDCoverageUS = () => {
@@ -28,10 +28,10 @@ export const ADDCoverageUS = () => {
   const { goTo } = useFlowNavigation<LifeUSRoutes>();
   const { exclusions, summary, mail } = useDocumentLinks();
   const person = useAppSelector(selectInsuredPerson);
-  const total = useAppSelector((state) => state.newPolicy.life.totalPrice);
-  const [row] = useAmountRows(code, [amount]);
+  const total = useAppSelector(selectLifeTotal);
+  const [row] = useAmountRows(code, [americanAccidentAmount]);
   useOnFocus(() => {
-    chooseLifeAmount(code, amount);
+    chooseLifeAmount(code, americanAccidentAmount);
     trackGotPricing();
   });
   const goOn = () => {
@@ -51,12 +51,11 @@ export const ADDCoverageUS = () => {
       }
       total={total}
       period="month"
-      isContinueDisabled={!total}
       onContinue={goOn}
     >
       <InsuredPeople
         title="policy:p:insured"
-        people={person ? [{ id: person.id, name: fullName(person), price: row?.price ?? 0 }] : []}
+        people={person ? [{ id: person.id, name: fullName(person), price: row?.price }] : []}
         period="month"
       />
       <CoveredTabs
