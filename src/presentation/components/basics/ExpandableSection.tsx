@@ -141,6 +141,7 @@ export const ExpandableSection = ({
               onUpdate={inputOnUpdate}
               inputPrefix={inputPrefix}
               keyboardType={inputType}
+              maxLength={15}
             />
           </View>
         )}

@@ -18,12 +18,6 @@ export const Panel = styled.View`
   background-color: ${({ theme }) => theme.colors.white};
 `;
 
-export const Warning = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: 8px;
-`;
-
 /** Puts the tick box under the beginning of the text above it. */
 export const InLine = styled.View`
   margin-left: -${moderateScale(20)}px;

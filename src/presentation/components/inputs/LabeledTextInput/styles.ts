@@ -3,9 +3,12 @@ import { Image } from '@/presentation/components/basics/Image';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale } from '@/presentation/theme';
 
-export const Block = styled.View<{ $isPink: boolean; $width?: number }>`
+export const Block = styled.View<{ $width?: number }>`
   width: ${({ $width }) => ($width === undefined ? '100%' : `${$width}px`)};
   margin-bottom: ${moderateScale(25)}px;
+`;
+
+export const Underlined = styled.View<{ $isPink: boolean }>`
   border-bottom-width: 1px;
   border-bottom-color: ${({ theme, $isPink }) =>
     $isPink ? theme.colors.persianRose : theme.colors.mystic};
