@@ -34,10 +34,10 @@ journey(
       await photograph('profile editor');
     });
     await step('changes name, phone number, address and birthday', async () => {
+      await type('profile:p:phone', '604 555 019');
       await type('profile:p:last_name', '');
       expect(await button('profile:button:save').isDisabled()).toBe(true);
       await type('profile:p:last_name', 'Tremblay');
-      await type('profile:p:phone', '604 555 019');
       await seeAlert('phone:p:ten_digits');
       await photograph('profile phone number');
       await type('profile:p:phone', '+1 604 555 0199');

@@ -153,7 +153,10 @@ journey(
       await press('Done');
       await page.getByRole('group', { name: 'Phone, (416) 555-0199' }).waitFor();
     });
-    await step('wants no offers', () => page.getByRole('checkbox').click());
+    await step('wants no offers', async () => {
+      await page.getByRole('checkbox').click();
+      await photograph('sign-up offers');
+    });
     await step('goes back a page, and finds the corrected number', async () => {
       await customer.systemBack();
       await see('phone number');

@@ -1,27 +1,13 @@
 import { View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
-import { colors, moderateScale } from '@/presentation/theme';
+import { colors } from '@/presentation/theme';
 
-/** Says below a field what is wrong with it. One line fits into the room that fields leave there. */
+/** Says what is wrong with a field. It is as high as the field's label, so that it can stand beside it. */
 export const FieldReason = ({ children }: { children: string }) => (
-  <View
-    style={{
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 8,
-      marginTop: moderateScale(4),
-      marginBottom: moderateScale(-14),
-    }}
-  >
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
     <Icon name="trianglewarning" width={13} height={13} color={colors.torchRed} />
-    <AppText
-      role="alert"
-      fontSize={15}
-      lineHeight={20}
-      color={colors.blackXDark}
-      style={{ flex: 1 }}
-    >
+    <AppText role="alert" fontSize={12} lineHeight={13} mediumWeight color={colors.blackXDark}>
       {children}
     </AppText>
   </View>

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { tickInset } from '@/presentation/components/choices/CheckButton';
 import { moderateScale } from '@/presentation/theme';
 
 export const Suggestion = styled(Touchable)`
@@ -20,5 +21,5 @@ export const Panel = styled.View`
 
 /** Puts the tick box under the beginning of the text above it. */
 export const InLine = styled.View`
-  margin-left: -${moderateScale(20)}px;
+  margin-left: -${tickInset}px;
 `;

@@ -1,16 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
-import {
-  Block,
-  Cover,
-  Field,
-  LabelRow,
-  Mark,
-  Prefix,
-  PrefixRow,
-  Toggle,
-  Underlined,
-} from './styles';
+import { Block, Cover, Field, LabelRow, Mark, Prefix, PrefixRow, Toggle } from './styles';
 import { Announcement } from '@/presentation/components/basics/Announcement';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
@@ -43,7 +33,7 @@ export type LabeledTextInputProps = Pick<
   isUnfinished?: boolean;
   /** Can't be right, however it goes on: marks the value as wrong at once. */
   isInvalid?: boolean;
-  /** What is said below such a value; by default only that it is wrong. */
+  /** What is said beside the label of such a value; by default only that it is wrong. */
   errorMessage?: string;
   /** Makes the value of what is typed or pasted. */
   read?: (typed: string) => string;
@@ -107,8 +97,8 @@ export const LabeledTextInput = ({
     });
   }
   const isMarked = hasValidation && !isFocused && value !== '';
-  const isJudgedOutside = isInvalid || isUnfinished;
-  const isRight = !isJudgedOutside && (judged.isValid || !hasValidation);
+  const isWrongForScreen = isInvalid || isUnfinished;
+  const isRight = !isWrongForScreen && (judged.isValid || !hasValidation);
   const isWrong = value !== '' && !isRight && (isInvalid || !isFocused);
   const name = rest['aria-label'] || label || rest.placeholder;
 
@@ -122,7 +112,7 @@ export const LabeledTextInput = ({
   };
   const tooLong = hasRefused && strings('error:p:too_long', false, { count: maxLength });
   const problem = errorMessage || strings('error:p:field_invalid', false, { field: name ?? '' });
-  const shownReason = tooLong || (isWrong && isJudgedOutside && problem);
+  const shownReason = tooLong || (isWrong && isWrongForScreen && problem);
 
   const input = (
     <Field
@@ -156,41 +146,37 @@ export const LabeledTextInput = ({
   const cover = !editable && <Cover />;
 
   return (
-    <Block $width={width}>
-      <Underlined $isPink={(editable && isFocused) || hasNoEditableFocus}>
-        <LabelRow>
-          <FieldLabel>{label}</FieldLabel>
-          {secureText && (
-            <Toggle hitSlop={16} onPress={() => setHidden(!isHidden)}>
-              <Icon name={isHidden ? 'eyes' : 'pinkeyes'} width={13} height={9} />
-              <AppText fontSize={11} color={colors.greyDark}>
-                {strings(isHidden ? 'signup:p:text_show_password' : 'signup:p:text_hide_password')}
-              </AppText>
-            </Toggle>
-          )}
-        </LabelRow>
-        {inputPrefix ? (
-          <PrefixRow tabIndex={-1} onPress={() => field.current?.focus()}>
-            <Prefix>
-              <AppText fontSize={14}>{inputPrefix}</AppText>
-            </Prefix>
-            {input}
-            {cover}
-          </PrefixRow>
-        ) : (
-          <>
-            {input}
-            {cover}
-          </>
+    <Block $width={width} $isPink={(editable && isFocused) || hasNoEditableFocus}>
+      <LabelRow>
+        <FieldLabel>{label}</FieldLabel>
+        {secureText && (
+          <Toggle hitSlop={16} onPress={() => setHidden(!isHidden)}>
+            <Icon name={isHidden ? 'eyes' : 'pinkeyes'} width={13} height={9} />
+            <AppText fontSize={11} color={colors.greyDark}>
+              {strings(isHidden ? 'signup:p:text_show_password' : 'signup:p:text_hide_password')}
+            </AppText>
+          </Toggle>
         )}
-        <Mark name="inputvalid" $isVisible={isMarked && !isWrong} $isRaised={validImageFixed} />
-        <Mark name="inputinvalid" $isVisible={isMarked && isWrong} $isRaised={validImageFixed} />
-      </Underlined>
-      {shownReason ? (
-        <FieldReason>{shownReason}</FieldReason>
+        {/* Not below the field, where a button or the keyboard may cover it. */}
+        {shownReason && <FieldReason>{shownReason}</FieldReason>}
+      </LabelRow>
+      {inputPrefix ? (
+        <PrefixRow tabIndex={-1} onPress={() => field.current?.focus()}>
+          <Prefix>
+            <AppText fontSize={14}>{inputPrefix}</AppText>
+          </Prefix>
+          {input}
+          {cover}
+        </PrefixRow>
       ) : (
-        isWrong && <Announcement text={problem} />
+        <>
+          {input}
+          {cover}
+        </>
       )}
+      <Mark name="inputvalid" $isVisible={isMarked && !isWrong} $isRaised={validImageFixed} />
+      <Mark name="inputinvalid" $isVisible={isMarked && isWrong} $isRaised={validImageFixed} />
+      {isWrong && !shownReason && <Announcement text={problem} />}
     </Block>
   );
 };

@@ -3,12 +3,9 @@ import { Image } from '@/presentation/components/basics/Image';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale } from '@/presentation/theme';
 
-export const Block = styled.View<{ $width?: number }>`
+export const Block = styled.View<{ $isPink: boolean; $width?: number }>`
   width: ${({ $width }) => ($width === undefined ? '100%' : `${$width}px`)};
   margin-bottom: ${moderateScale(25)}px;
-`;
-
-export const Underlined = styled.View<{ $isPink: boolean }>`
   border-bottom-width: 1px;
   border-bottom-color: ${({ theme, $isPink }) =>
     $isPink ? theme.colors.persianRose : theme.colors.mystic};
@@ -17,6 +14,7 @@ export const Underlined = styled.View<{ $isPink: boolean }>`
 export const LabelRow = styled.View`
   min-height: ${moderateScale(13)}px;
   flex-direction: row;
+  flex-wrap: wrap;
   justify-content: space-between;
 `;
 

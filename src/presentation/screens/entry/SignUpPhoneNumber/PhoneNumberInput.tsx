@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { Digits, Group, HiddenInput, Mark, Underline, Wrapper } from './styles';
+import { Spacer } from '@/presentation/components/basics/Spacer';
 import { FieldReason } from '@/presentation/components/inputs/FieldReason';
 import { isTooLongForPhone, isWholePhone, readPhone } from '@/domain/phoneNumbers';
 import { useTexts } from '@/state/translation';
@@ -60,6 +61,7 @@ export const PhoneNumberInput = ({ text, onUpdate }: PhoneNumberInputProps) => {
           accessibilityHint={isWrong ? reason : undefined}
         />
       </Wrapper>
+      <Spacer height={15} />
       {isWrong && <FieldReason>{reason}</FieldReason>}
     </>
   );
