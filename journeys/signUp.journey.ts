@@ -154,8 +154,10 @@ journey(
       await page.getByRole('group', { name: 'Phone, (416) 555-0199' }).waitFor();
     });
     await step('wants no offers', async () => {
-      await page.getByRole('checkbox').click();
+      const offers = page.getByRole('checkbox');
+      await offers.scrollIntoViewIfNeeded();
       await photograph('sign-up offers');
+      await offers.click();
     });
     await step('goes back a page, and finds the corrected number', async () => {
       await customer.systemBack();

@@ -141,7 +141,6 @@ export const ExpandableSection = ({
               onUpdate={inputOnUpdate}
               inputPrefix={inputPrefix}
               keyboardType={inputType}
-              maxLength={15}
             />
           </View>
         )}

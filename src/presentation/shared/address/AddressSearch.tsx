@@ -12,6 +12,7 @@ import { formatPostal } from '@/domain/addresses';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
+const longestWhole = 30;
 const longestShown = 35;
 
 type AddressSearchProps = { entry: AddressEntry; country: string; offersOwnAddress: boolean };
@@ -22,7 +23,7 @@ export const AddressSearch = ({ entry, country, offersOwnAddress }: AddressSearc
   const user = useAppSelector((state) => state.user);
   const { text, draft, found, search, clear, choose, take, turnTo } = entry;
   // Tapping a found address empties the field, so nobody goes on typing in a shortened one.
-  const shown = draft && text.length > longestShown ? `${text.slice(0, longestShown)}...` : text;
+  const shown = draft && text.length > longestWhole ? `${text.slice(0, longestShown)}...` : text;
 
   const manualLink = (
     <IconTextButton
