@@ -16,6 +16,8 @@ export const LabelRow = styled.View`
   flex-direction: row;
   flex-wrap: wrap;
   justify-content: space-between;
+  row-gap: 4px;
+  column-gap: 8px;
 `;
 
 export const Toggle = styled(Touchable)`
