@@ -33,10 +33,14 @@ journey(
       await see('profile:p:title');
       await photograph('profile editor');
     });
-    await step('changes name, address and birthday', async () => {
+    await step('changes name, phone number, address and birthday', async () => {
+      await type('profile:p:phone', '604 555 019');
       await type('profile:p:last_name', '');
       expect(await button('profile:button:save').isDisabled()).toBe(true);
       await type('profile:p:last_name', 'Tremblay');
+      await seeAlert('phone:p:ten_digits');
+      await photograph('profile phone number');
+      await type('profile:p:phone', '+1 604 555 0199');
 
       await openRow(customer, 'profile:p:address');
       await see('traveller_address:p:title');
@@ -65,6 +69,7 @@ journey(
     });
     expect(account.user).toMatchObject({
       last_name: 'Tremblay',
+      mobile: '6045550199',
       birthday: '1990-03-07',
       address: '25 King Street',
       postal: 'K1A0B1',
@@ -158,22 +163,33 @@ journey(
     });
     expect(listOf(account, 'cards')).toMatchObject([{ last4: '4444' }]);
 
-    await step('adds a spouse', async () => {
+    await step('adds a parent, who is the spouse after all', async () => {
       await press('select_travellers:button:add_family_member');
       await find('textbox').first().fill('Luc');
       await find('textbox').last().fill('Roy');
       await goOn();
-      await tick('beneficiaries_relationship:modal:p:spouse');
+      await tick('beneficiaries_relationship:modal:p:parent');
       await goOn();
       await typeBirthday(customer, birthdayAt(40));
       await goOn();
       await customer.see('traveller_address:p:title');
+      await press('address:link:label_manual_input');
+      await type('profile:p:address', '25 rue King');
+      await type('address:p:city', 'Ottawa');
+      await type('address:p:province', 'Ontario');
+      await type('address:p:postal', 'K1A 0B1');
       await goOn();
       await type('profile:p:email', 'luc@velko.example');
       await goOn();
+      await openRow(customer, 'traveller:p:relationship');
+      await tick('beneficiaries_relationship:modal:p:spouse');
+      await press('button:confirm');
+      await photograph('profile new spouse');
       await press('profile:button:save');
       await seeAlert('travellers:p:traveller_add');
     });
+    const { address, city, province } = account.user;
+    expect(listOf(account, 'travellers')).toMatchObject([{ address, city, province }]);
     await step('is told when a change doesn’t arrive', async () => {
       await tap(find('button', 'Luc Roy'));
       fault('/travellers/*', 'lose');

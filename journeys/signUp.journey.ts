@@ -115,7 +115,8 @@ journey(
       await type('City', 'Toronto');
       await type('Province', 'o1');
       await seeAlert('Please review address');
-      await type('Province', 'on');
+      await photograph('sign-up wrong province');
+      await type('Province', 'Ontario');
       await type('Postal code', 'm4m1k2');
       expect(await field('Postal code').inputValue()).toBe('M4M 1K2');
       await goOn();
@@ -134,7 +135,10 @@ journey(
       await type('Year', '1990');
       await goOn();
       await see('phone number');
-      await type('Phone', '4165550123');
+      await type('Phone', '+44 20 7946 0958');
+      await seeAlert('Please enter a 10-digit number.');
+      await photograph('sign-up wrong phone number');
+      await type('Phone', '+1 416-555-0123');
       await goOn();
       await see('Confirmation');
       await photograph('sign-up confirmation');
@@ -158,7 +162,12 @@ journey(
       await press('Done');
       await page.getByRole('group', { name: 'Phone, (416) 555-0199' }).waitFor();
     });
-    await step('wants no offers', () => page.getByRole('checkbox').click());
+    await step('wants no offers', async () => {
+      const offers = page.getByRole('checkbox');
+      await offers.scrollIntoViewIfNeeded();
+      await photograph('sign-up offers');
+      await offers.click();
+    });
     await step('goes back a page, and finds the corrected number', async () => {
       await customer.systemBack();
       await see('phone number');

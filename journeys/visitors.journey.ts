@@ -105,10 +105,18 @@ journey(
       expect(await button('button:continue').isEnabled()).toBe(false);
       await type('Year', '1950');
       await goOn();
-      for (const question of ['Citizenship', 'Residence']) {
-        await see(question);
+      const chooseBrazil = async () => {
         await find('textbox').fill('braz');
         await press('Brazil');
+      };
+      for (const question of ['Citizenship', 'Residence']) {
+        await see(question);
+        await chooseBrazil();
+        if (question === 'Citizenship') {
+          await find('textbox').fill('Atlantis');
+          await seeAlert('p:no_results');
+          await chooseBrazil();
+        }
         if (question === 'Residence') {
           await photograph('visitors country');
           // The reply gets lost, and so does the look at the account that follows.

@@ -41,7 +41,7 @@ export const rentersSteps = (customer: Customer) => {
       return price;
     },
     typeLandlord: async () => {
-      for (const [field, text] of Object.entries({ ...landlord, state: 'tx' })) {
+      for (const [field, text] of Object.entries({ ...landlord, state: 'Texas' })) {
         await type(`us:renter_insurance:landlord_details:p:${field}`, text);
       }
     },

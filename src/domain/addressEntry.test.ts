@@ -1,27 +1,24 @@
 import {
-  changeAddress,
   isCompleteAddress,
-  needsReview,
+  judgeAddress,
+  readAddress,
   splitUnit,
   toAddressRecord,
   type AddressDraft,
   type AddressField,
 } from './addressEntry';
 
-test.each<[string, AddressField, string, string | undefined]>([
+test.each<[string, AddressField, string, string]>([
   ['CA', 'postal', 'm5v2t6', 'M5V 2T6'],
+  ['CA', 'postal', ' m5v  2t6 ', 'M5V 2T6'],
   ['CA', 'postal', 'm5v2t', 'M5V2T'],
   ['CA', 'postal', 'M5V ', 'M5V '],
-  ['CA', 'postal', 'M5V 2 ', undefined],
-  ['US', 'postal', '787 1', undefined],
-  ['US', 'postal', '7870a', '7870a'],
+  ['US', 'postal', '7870a', '7870A'],
+  ['US', 'postal', '78701-1234', '78701'],
   ['CA', 'province', 'on', 'ON'],
-  ['CA', 'province', 'O ', undefined],
-  ['CA', 'address', ' 12 Main', undefined],
-  ['CA', 'city', '', ''],
+  ['CA', 'address', ' 12 Main ', '12 Main '],
 ])('%s: the %s field makes of "%s" "%s"', (country, field, typed, expected) => {
-  const before = { [field]: 'before' };
-  expect(changeAddress(before, field, typed, country)).toEqual({ [field]: expected ?? 'before' });
+  expect(readAddress[field](typed, country)).toBe(expected);
 });
 
 const toronto = { address: '123 Main St', city: 'Toronto', province: 'ON', postal: 'M5V 2T6' };
@@ -36,10 +33,30 @@ test.each<[string, string, AddressDraft | undefined, boolean, boolean]>([
   ['half a postal code', 'CA', { ...toronto, postal: 'M5V2T' }, false, false],
   ['a postal code of digits', 'CA', { ...toronto, postal: '123 456' }, false, true],
   ['a province with a digit', 'CA', { ...toronto, province: 'O1' }, false, true],
+  ['an American state in Canada', 'CA', { ...toronto, province: 'TX' }, false, true],
+  ['half a state', 'US', { ...austin, province: 'Tex' }, false, false],
   ['a ZIP code with a letter', 'US', { ...austin, postal: '7870a' }, false, true],
-])('%s', (_, country, draft, isComplete, isDoubtful) => {
+  ['a ZIP code of six digits', 'US', { ...austin, postal: '787011' }, false, true],
+])('%s', (_, country, draft, isComplete, isWrong) => {
   expect(isCompleteAddress(draft, country)).toBe(isComplete);
-  expect(needsReview(draft ?? {}, country)).toBe(isDoubtful);
+  const { province, postal } = judgeAddress(draft ?? {}, country);
+  expect(province.isInvalid || postal.isInvalid).toBe(isWrong);
+});
+
+test.each([
+  ['US', 'Arizona', 'AZ'],
+  ['US', 'missouri ', 'MO'],
+  ['US', 'n.y.', 'NY'],
+  ['CA', 'Alberta', 'AB'],
+  ['CA', 'Nouvelle Ecosse', 'NS'],
+  ['CA', 'île-du-prince-édouard', 'PE'],
+])('%s: somebody in "%s" lives in %s', (country, province, code) => {
+  const entered = { ...(country === 'CA' ? toronto : austin), province };
+  expect(isCompleteAddress(entered, country)).toBe(true);
+  expect(toAddressRecord(entered, country)).toMatchObject({
+    province: code,
+    fullAddress: expect.stringContaining(`, ${code}`),
+  });
 });
 
 test.each([

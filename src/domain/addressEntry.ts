@@ -1,11 +1,6 @@
-import {
-  checkCanadianPostalFormat,
-  checkContainLetterOrSymbol,
-  checkContainNumberOrSymbol,
-  formatFullAddress,
-  formatPostal,
-} from './addresses';
+import { checkCanadianPostalFormat, formatFullAddress, formatPostal } from './addresses';
 import type { PostalAddress } from './people';
+import { beginsRegion, regionCode } from './regions';
 
 /** An address as the address form hands it over. The country is always the one where the customer lives. */
 export type EnteredAddress = {
@@ -14,7 +9,7 @@ export type EnteredAddress = {
   /** Number and street. */
   address: string;
   city: string;
-  /** Province or state, two letters. */
+  /** Province or state, as its code or its name. `toAddressRecord` makes the code of it. */
   province: string;
   postal: string;
 };
@@ -22,58 +17,57 @@ export type AddressField = keyof EnteredAddress;
 /** While it is being typed. */
 export type AddressDraft = Partial<EnteredAddress>;
 
-const beginsWithText = (typed: string) => (/^\s/.test(typed) ? undefined : typed);
-
 const readPostal = (typed: string, country: string) => {
-  // A postal code has one blank, in its middle; a ZIP code has none.
-  const blanks = country === 'CA' ? typed.slice(0, 3) + typed.slice(4) : typed;
-  if (/\s/.test(blanks)) return undefined;
-  return country === 'CA' ? formatPostal(country, typed.toUpperCase()) : typed;
+  const code = typed.replace(/\s/g, '').toUpperCase();
+  // The last four digits of "78701-1234" only help the post to sort.
+  if (country !== 'CA') return code.replace(/^(\d{5})-\d{4}$/, '$1');
+  return /^\S{3}\s/.test(typed)
+    ? `${code.slice(0, 3)} ${code.slice(3)}`
+    : formatPostal(country, code);
 };
 
-/** What each field makes of what is typed; nothing where it refuses the change. */
-const readers: Record<AddressField, (typed: string, country: string) => string | undefined> = {
-  aptNumber: beginsWithText,
-  address: beginsWithText,
-  city: beginsWithText,
-  province: (typed) => (/\s/.test(typed) ? undefined : typed.toUpperCase()),
+/** What each field makes of what is typed or pasted. */
+export const readAddress: Record<AddressField, (typed: string, country: string) => string> = {
+  aptNumber: (typed) => typed.trimStart(),
+  address: (typed) => typed.trimStart(),
+  city: (typed) => typed.trimStart(),
+  province: (typed) => typed.trimStart().toUpperCase(),
   postal: readPostal,
 };
 
-export const changeAddress = (
-  draft: AddressDraft | undefined,
-  field: AddressField,
-  typed: string,
-  country: string,
-): AddressDraft | undefined => {
-  const read = readers[field](typed, country);
-  return read === undefined ? draft : { ...draft, [field]: read };
-};
-
 const isWholePostal = (postal: string, country: string) =>
-  country === 'CA'
-    ? checkCanadianPostalFormat(postal)
-    : postal.length === 5 && !checkContainLetterOrSymbol(postal);
+  country === 'CA' ? checkCanadianPostalFormat(postal) : /^\d{5}$/.test(postal);
+
+/** What is wrong with a field, as text fields take it. */
+export type Judgement = { isUnfinished: boolean; isInvalid?: boolean };
+
+/** Judges the fields that an address needs. An empty one is unfinished too. */
+export const judgeAddress = (
+  { address = '', city = '', province = '', postal = '' }: AddressDraft,
+  country: string,
+) => ({
+  address: { isUnfinished: address.length < 5 },
+  city: { isUnfinished: city.length < 3 },
+  province: {
+    isUnfinished: regionCode(province, country) === undefined,
+    isInvalid: !beginsRegion(province, country),
+  },
+  postal: {
+    isUnfinished: !isWholePostal(postal, country),
+    isInvalid:
+      country === 'CA'
+        ? postal.length > 6 && !checkCanadianPostalFormat(postal)
+        : !/^(\d{0,5}|\d{5}-\d{0,4})$/.test(postal),
+  },
+});
+
+export const isFinished = (judged: Record<string, Judgement>) =>
+  Object.values(judged).every(({ isUnfinished }) => !isUnfinished);
 
 export const isCompleteAddress = (
   draft: AddressDraft | undefined,
   country: string,
-): draft is EnteredAddress => {
-  const { address = '', city = '', province = '', postal = '' } = draft ?? {};
-  return (
-    address.length > 4 &&
-    city.length > 2 &&
-    province.length > 1 &&
-    !checkContainNumberOrSymbol(province) &&
-    isWholePostal(postal, country)
-  );
-};
-
-/** Something in it can't be right, however it goes on. */
-export const needsReview = ({ province = '', postal = '' }: AddressDraft, country: string) =>
-  checkContainNumberOrSymbol(province) ||
-  (postal.length > 6 && !checkCanadianPostalFormat(postal)) ||
-  (country === 'US' && checkContainLetterOrSymbol(postal));
+): draft is EnteredAddress => isFinished(judgeAddress(draft ?? {}, country));
 
 /** "5 - 123 Main" is unit 5 in 123 Main; only the street can be looked up. */
 export const splitUnit = (typed: string) => {
@@ -83,14 +77,17 @@ export const splitUnit = (typed: string) => {
 
 /** An entered address as records of people keep it. */
 export const toAddressRecord = (
-  { aptNumber = '', address, city, province, postal }: EnteredAddress,
+  { aptNumber = '', address, city, province: typed, postal }: EnteredAddress,
   country: string,
-): PostalAddress => ({
-  aptNumber,
-  address,
-  city,
-  province: province.toUpperCase(),
-  postalCode: postal.replace(' ', ''),
-  country,
-  fullAddress: formatFullAddress(address, aptNumber, city, province.toUpperCase(), postal, country),
-});
+): PostalAddress => {
+  const province = regionCode(typed, country) ?? typed.toUpperCase();
+  return {
+    aptNumber,
+    address,
+    city,
+    province,
+    postalCode: postal.replace(' ', ''),
+    country,
+    fullAddress: formatFullAddress(address, aptNumber, city, province, postal, country),
+  };
+};

@@ -4,7 +4,7 @@ const holdsSymbol = (text: string) => /[$&+,:;=?@#|'<>.^*()%!_-]/.test(text);
 export const checkContainNumber = (text: string) => /\d/.test(text);
 export const checkContainLetter = (text: string) => /[a-z]/i.test(text);
 
-/** The address forms refuse a province code with the first, and a ZIP code with the second. */
+/** What no province code holds, and what no ZIP code holds. */
 export const checkContainNumberOrSymbol = (text: string) =>
   checkContainNumber(text) || holdsSymbol(text);
 export const checkContainLetterOrSymbol = (text: string) =>

@@ -1,11 +1,9 @@
 import { toAddressRecord, type EnteredAddress } from './addressEntry';
 import { validateEmail } from './emails';
 import type { Traveller, UserProfile } from './people';
-import { formatPhoneNumber, wholePhoneLength } from './phoneNumbers';
+import { isWholePhone } from './phoneNumbers';
 
 type Contact = 'email' | 'mobile';
-
-const isWholePhone = (mobile: string) => formatPhoneNumber(mobile).length >= wholePhoneLength;
 
 export const canSaveProfile = (user: Pick<UserProfile, 'firstName' | 'lastName' | Contact>) =>
   Boolean(user.firstName.trim() && user.lastName.trim()) &&

@@ -7,3 +7,10 @@ export type I18nText =
 
 /** For names, as they are typed: only the first letter changes. */
 export const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** For comparing: nobody has to type capitals or accents. */
+export const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();

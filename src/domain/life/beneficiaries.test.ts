@@ -6,6 +6,7 @@ test.each([
   ['9,5', '9.5'],
   ['', ''],
   ['150', undefined],
+  ['33.3', undefined],
   ['-5', undefined],
   ['5-', undefined],
   ['1e1', undefined],

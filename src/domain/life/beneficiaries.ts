@@ -20,13 +20,13 @@ export const withChange = (list: List, appId: string, change: Partial<PolicyBene
 export const withoutBeneficiary = (list: List, appId?: string) =>
   list.filter((each) => each.appId !== appId);
 
-/** The share that a typed text stands for. Undefined unless it is empty or a number from 0 to 100. */
+/** The share that a typed text stands for. Undefined unless it is empty or a number from 0 to 100, of three characters. */
 export const readShare = (typed: string) => {
   // French number pads have a comma.
   const share = typed.replace(',', '.');
   // The field shows a typed 0 as its placeholder, so the point of "0.5" arrives alone.
   if (share === '.') return '0.';
-  return /^\d*\.?\d*$/.test(share) && Number(share) <= 100 ? share : undefined;
+  return /^[\d.]{0,3}$/.test(share) && Number(share) <= 100 ? share : undefined;
 };
 
 /** What a share's field shows: nothing for zero, so that its placeholder appears. */

@@ -1,4 +1,4 @@
-import { itemForAmount, wholeDollars, withoutBundles } from './termEstimate';
+import { amountTyped, itemForAmount, wholeDollars, withoutBundles } from './termEstimate';
 
 test('another term keeps the amount if it has it, and else starts at its first', () => {
   const items = [100_000, 250_000].map((limit) => ({
@@ -17,10 +17,12 @@ test('a term whose life cover has a price only in a bundle isn’t offered', () 
 });
 
 test.each([
-  ['100,000', '100000'],
-  ['$1,200.50', '1200'],
-  ['1 200,50 $', '1200'],
-  ['lots', ''],
-])('the needs calculator reads "%s" as "%s"', (text, digits) => {
-  expect(wholeDollars(text)).toBe(digits);
+  ['100,000', 100_000],
+  ['$1,200.50', 1200],
+  ['1 200,50 $', 1200],
+  ['1200.5', 1200],
+  ['lots', 0],
+])('the needs calculator reads "%s" as %d, pasted or typed', (text, dollars) => {
+  const typed = [...text].reduce((field, key) => amountTyped(field + key), '');
+  expect([amountTyped(text), typed].map(wholeDollars)).toEqual([dollars, dollars]);
 });

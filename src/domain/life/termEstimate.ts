@@ -27,9 +27,12 @@ export const itemForAmount = (items: readonly PricedPlan[] = [], amount?: number
 /** "20" for "TERM_LIFE_US_20". */
 export const yearsOf = (planCode: string) => planCode.slice(planCode.lastIndexOf('_') + 1);
 
-/** The digits of a typed or pasted amount, without its cents: "$1,200.50" gives "1200". */
-export const wholeDollars = (text: string) =>
-  digitsOf(text.replace(/[.,]\d{2}\D*$/, '')).slice(0, 12);
+/** An amount of the needs calculator while it is typed: everything that numbers are written with. */
+export const amountTyped = (text: string) => text.replace(/[^\d\s.,]/g, '').trimStart();
+
+/** A typed amount without its cents: 1200 for "1,200.50". */
+export const wholeDollars = (typed: string) =>
+  Number(digitsOf(typed.trimEnd().replace(/[.,]\d{0,2}$/, '')));
 
 /** The codes of the priced plans, the one with the fewest years first. */
 export const plansByLength = (estimate: TermEstimate) =>

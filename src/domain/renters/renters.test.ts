@@ -1,6 +1,7 @@
 import { extraPriceOf, GetOptionalCoverages, monthlyTotalOf, withOption } from './coverage';
 import { homeStandingOf } from './home';
-import { isCompleteLandlord, partyOf } from './landlord';
+import { judgeLandlord, partyOf } from './landlord';
+import { isFinished } from '@/domain/addressEntry';
 import type { PricedPlan } from '@/domain/pricing';
 
 const plan = (price: number, options: object = {}): PricedPlan => ({
@@ -54,9 +55,14 @@ test.each([
   [{ name: 'Al ' }, false],
   [{ address: '      ' }, false],
   [{ state: 'N1' }, false],
+  [{ state: 'New York' }, true],
   [{ postal: '1058' }, false],
 ])('a landlord with %j can be saved: %s', (change, isComplete) => {
-  expect(isCompleteLandlord({ ...form, ...change })).toBe(isComplete);
+  expect(isFinished(judgeLandlord({ ...form, ...change }))).toBe(isComplete);
+});
+
+test('a landlord’s state is saved as its code', () => {
+  expect(partyOf({ ...form, state: 'Arizona' }).state).toBe('AZ');
 });
 
 test('an emptied field keeps the saved landlord’s value', () => {

@@ -1,5 +1,6 @@
 import { validateEmail } from '@/domain/emails';
-import type { Relationship, TravellerInput } from '@/domain/people';
+import type { Relationship, Traveller, TravellerInput, User } from '@/domain/people';
+import { isWholePhone } from '@/domain/phoneNumbers';
 
 /** Both are the highest age allowed, in whole years. */
 type AgeLimit = { condition: number; labelError: string };
@@ -23,4 +24,16 @@ export const isAllowedAge = (age: number, limits: MyFamilyProps) =>
 
 /** Neither is needed, but what is there must be whole. */
 export const hasValidContact = ({ email, mobile }: Pick<TravellerInput, 'email' | 'mobile'>) =>
-  (email === '' || validateEmail(email)) && (mobile === '' || mobile.length === 10);
+  (email === '' || validateEmail(email)) && (mobile === '' || isWholePhone(mobile));
+
+/** What a new relationship changes in somebody's record: a spouse lives where the customer does. */
+export const withRelationship = (
+  relationship: Relationship,
+  person: Traveller,
+  customer: User,
+): Partial<Traveller> => {
+  const isSpouse = relationship === 'SPOUSE';
+  const { address, address2, city, province, postal, country } = isSpouse ? customer : person;
+  const full_address = isSpouse ? customer.fullAddress : person.full_address;
+  return { relationship, address, address2, city, province, postal, country, full_address };
+};

@@ -1,3 +1,4 @@
+import { wholeDollars } from '@/domain/life/termEstimate';
 import { RestApi } from '@/services/restApi';
 import { updateRecommendedTermCoverage } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
@@ -9,10 +10,10 @@ export const calculateNeeds = async (country: 'CA' | 'US') => {
   const amounts = typedAmounts();
   const { calculateNeedsAnalysis, calculateUSNeedsAnalysis } = RestApi.life;
   const reply = await (country === 'CA' ? calculateNeedsAnalysis : calculateUSNeedsAnalysis)({
-    annual_income: Number(amounts.annualIncome),
-    outstanding_mortgages: Number(amounts.mortgages),
-    other_debts: Number(amounts.debts),
-    total_asset_value: Number(amounts.totalAssets),
+    annual_income: wholeDollars(amounts.annualIncome),
+    outstanding_mortgages: wholeDollars(amounts.mortgages),
+    other_debts: wholeDollars(amounts.debts),
+    total_asset_value: wholeDollars(amounts.totalAssets),
   });
   // An amount was changed meanwhile, or the flow closed.
   if (!reply || typedAmounts() !== amounts) return false;

@@ -149,6 +149,7 @@ const texts = {
   'error:modal:p:sub_text': `If it still doesn’t work, call us at ${contacts.supportPhoneTollFree}.`,
   'error:login:p:text': 'This e-mail address and password don’t match. Please try again.',
   'error:p:field_invalid': 'Not valid: {{field}}',
+  'error:p:too_long': 'Please use at most {{count}} characters.',
   'error:p:questions_missing':
     'We couldn’t load all of the insurer’s questions. Please try again later.',
   'error:p:network': 'Network request failed',
@@ -273,6 +274,7 @@ const texts = {
 
   // Sign-up: phone number
   'signup:p:title_phone': "What's your phone number?",
+  'phone:p:ten_digits': 'Please enter a 10-digit number.',
 
   // Sign-up: check and confirm
   'signup_confirmation:p:title': 'Confirmation Page',

@@ -151,6 +151,7 @@ const texts: Record<keyof typeof en, string> = {
   'error:login:p:text':
     'Cette adresse courriel et ce mot de passe ne correspondent pas. Veuillez réessayer.',
   'error:p:field_invalid': 'Non valide : {{field}}',
+  'error:p:too_long': 'Utilisez au plus {{count}} caractères.',
   'error:p:questions_missing':
     'Nous n’avons pas pu charger toutes les questions de l’assureur. Veuillez réessayer plus tard.',
   'error:p:network': 'La connexion au réseau a échoué',
@@ -279,6 +280,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Sign-up: phone number
   'signup:p:title_phone': 'Quel est votre numéro de téléphone?',
+  'phone:p:ten_digits': 'Entrez un numéro à 10 chiffres.',
 
   // Sign-up: check and confirm
   'signup_confirmation:p:title': 'Confirmation',

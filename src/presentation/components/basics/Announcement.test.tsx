@@ -55,7 +55,7 @@ test('An error below a field is spoken once, however long the customer types on'
   expect(spoken()).toEqual(['Too young']);
 });
 
-test('A field that shows only a red mark is named when the customer leaves it', () => {
+test('A field that shows only a red mark is named when the customer leaves it, and says so itself', () => {
   const typed = (text: string) => (
     <LabeledTextInput label="E-mail" text={text} hasValidation validationTest={() => false} />
   );
@@ -65,4 +65,19 @@ test('A field that shows only a red mark is named when the customer leaves it', 
   expect(spoken()).toEqual([]);
   fireEvent(screen.getByLabelText('E-mail'), 'blur');
   expect(spoken()).toEqual(['Not valid: E-mail']);
+  fireEvent(screen.getByLabelText('E-mail'), 'focus');
+  expect(screen.getByLabelText('E-mail').props.accessibilityHint).toBe('Not valid: E-mail');
+});
+
+test('A pasted text that is too long is refused as a whole, and the field says why', () => {
+  const onUpdate = jest.fn();
+  render(<LabeledTextInput label="Name" text="Ana" maxLength={5} onUpdate={onUpdate} />, {
+    wrapper,
+  });
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Ana Lopez');
+  expect(onUpdate).not.toHaveBeenCalled();
+  expect(spoken()).toEqual(['Please use at most 5 characters.']);
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
+  expect(onUpdate).toHaveBeenCalledWith('Anna');
+  expect(screen.queryByRole('alert')).toBeNull();
 });

@@ -15,6 +15,12 @@ const icons = {
   square: { pink: 'checksquare', green: 'checksquaregreen' },
 } as const;
 
+const rowPadding = 15;
+const tickShift = moderateScale(5);
+
+/** From the row's left end to its tick box: a page that moves the row left by it has the box in line with its texts. */
+export const tickInset = rowPadding + tickShift;
+
 type CheckButtonProps = Pick<CardContainerProps, 'isNoBorder' | 'isFlat' | 'style'> & {
   isChecked?: boolean;
   onClickCheck?: () => void;
@@ -73,7 +79,9 @@ export const CheckButton = ({
       onPress={press}
       isSelectedHighlight={isTicked && isSelectedHighlight}
     >
-      <View style={{ flexDirection: 'row', alignItems: alignInputContent, paddingLeft: 15 }}>
+      <View
+        style={{ flexDirection: 'row', alignItems: alignInputContent, paddingLeft: rowPadding }}
+      >
         <Tick
           icon={icons[isSquare ? 'square' : 'round'][isRadioColorGreen ? 'green' : 'pink']}
           width={moderateScale(iconSize.width)}
@@ -85,7 +93,7 @@ export const CheckButton = ({
           }}
           shown={isTicked ? 1 : 0}
           style={{
-            left: moderateScale(5),
+            left: tickShift,
             marginRight: moderateScale(15),
             opacity: disabled ? 0.3 : 1,
           }}

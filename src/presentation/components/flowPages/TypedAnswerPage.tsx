@@ -91,9 +91,8 @@ export const TypedAnswerPage = ({
               // Keeps identity numbers out of the keyboard's dictionary and the phone's autofill.
               autoCorrect={false}
               autoCompleteType="off"
-              onUpdate={(text) =>
-                setTyped({ ...typed, [code]: mask ? mask({ value: textIn(code) }, text) : text })
-              }
+              read={mask && ((text) => mask({ value: textIn(code) }, text))}
+              onUpdate={(text) => setTyped((known) => ({ ...known, [code]: text }))}
             />
           ))}
           {Boolean(note) && (

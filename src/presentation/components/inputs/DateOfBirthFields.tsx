@@ -94,6 +94,7 @@ export const DateOfBirthFields = ({
             keyboardType="number-pad"
             textAlign="center"
             maxLength={length}
+            accessibilityHint={shownErrors.join(' ')}
             {...birthday[name]}
             isInvalid={birthday[name].isInvalid || (marksZeroMonth && value[name] === '00')}
             onRef={(input) => {

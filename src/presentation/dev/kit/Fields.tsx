@@ -27,6 +27,7 @@ const labeled: (LabeledTextInputProps & { text: string })[] = [
     hasValidation: true,
     validationTest: validateEmail,
   },
+  { label: 'Says what is wrong', text: 'O1', isInvalid: true, errorMessage: 'No such province' },
   { label: 'Password', text: 'secret password', secureText: true },
   { label: 'Amount', text: '1500', inputPrefix: '$' },
   { label: 'Read only, its picker open', text: long, editable: false, hasNoEditableFocus: true },

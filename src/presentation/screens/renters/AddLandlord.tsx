@@ -1,6 +1,11 @@
 import { useState } from 'react';
-import { checkContainNumberOrSymbol } from '@/domain/addresses';
-import { isCompleteLandlord, landlordFormOf, type LandlordField } from '@/domain/renters/landlord';
+import { isFinished } from '@/domain/addressEntry';
+import {
+  judgeLandlord,
+  landlordFormOf,
+  readLandlord,
+  type LandlordField,
+} from '@/domain/renters/landlord';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import {
@@ -22,14 +27,8 @@ const fields: (LabeledTextInputProps & { field: LandlordField })[] = [
   { field: 'email', keyboardType: 'email-address', autoCapitalize: 'none' },
   { field: 'address', autoCapitalize: 'words' },
   { field: 'city', autoCapitalize: 'words' },
-  {
-    field: 'state',
-    maxLength: 2,
-    autoCapitalize: 'characters',
-    hasValidation: true,
-    validationTest: (state) => state.length === 2 && !checkContainNumberOrSymbol(state),
-  },
-  { field: 'postal', maxLength: 5, keyboardType: 'number-pad' },
+  { field: 'state', autoCapitalize: 'characters', hasValidation: true },
+  { field: 'postal', keyboardType: 'number-pad' },
 ];
 
 /** The landlord's details, filled in with those saved before. */
@@ -40,8 +39,7 @@ export const AddLandlord = () => {
   const saved = useAppSelector(selectAnswerByCode('landlord'));
   const [form, setForm] = useState(() => landlordFormOf(saved));
 
-  const change = (field: LandlordField, text: string) =>
-    setForm((typed) => ({ ...typed, [field]: field === 'state' ? text.toUpperCase() : text }));
+  const judged = judgeLandlord(form);
   const save = useSubmit(async () => {
     await saveLandlord(form);
     goTo('quote-summary');
@@ -50,7 +48,7 @@ export const AddLandlord = () => {
   return (
     <FormStep
       title={strings('us:renter_insurance:landlord_details:p:title')}
-      isComplete={isCompleteLandlord(form)}
+      isComplete={isFinished(judged)}
       onContinue={() => void save()}
       onPressCloseButton={leaveFlow}
     >
@@ -65,9 +63,12 @@ export const AddLandlord = () => {
           maxLength={60}
           autoCorrect={false}
           {...input}
+          {...judged[field]}
           label={strings(`us:renter_insurance:landlord_details:p:${field}`)}
           text={form[field]}
-          onUpdate={(text) => change(field, text)}
+          onUpdate={(typed) =>
+            setForm((known) => ({ ...known, [field]: readLandlord(field, typed) }))
+          }
         />
       ))}
     </FormStep>

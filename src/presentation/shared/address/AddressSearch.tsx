@@ -12,7 +12,7 @@ import { formatPostal } from '@/domain/addresses';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
-const longestTyped = 30;
+const longestWhole = 30;
 const longestShown = 35;
 
 type AddressSearchProps = { entry: AddressEntry; country: string; offersOwnAddress: boolean };
@@ -21,8 +21,9 @@ type AddressSearchProps = { entry: AddressEntry; country: string; offersOwnAddre
 export const AddressSearch = ({ entry, country, offersOwnAddress }: AddressSearchProps) => {
   const { strings } = useTexts();
   const user = useAppSelector((state) => state.user);
-  const { text, found, search, clear, choose, take, turnTo } = entry;
-  const shown = text.length > longestTyped ? `${text.slice(0, longestShown)}...` : text;
+  const { text, draft, found, search, clear, choose, take, turnTo } = entry;
+  // Tapping a found address empties the field, so nobody goes on typing in a shortened one.
+  const shown = draft && text.length > longestWhole ? `${text.slice(0, longestShown)}...` : text;
 
   const manualLink = (
     <IconTextButton
@@ -37,8 +38,6 @@ export const AddressSearch = ({ entry, country, offersOwnAddress }: AddressSearc
         aria-label={strings('address:p:label_home_address')}
         placeholder={strings('address:p:placeholder')}
         text={shown}
-        // Android would cut off a found address that is longer than what may be typed.
-        maxLength={Math.max(longestTyped, shown.length)}
         onFocus={clear}
         onUpdate={search}
       />

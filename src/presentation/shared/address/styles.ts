@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { tickInset } from '@/presentation/components/choices/CheckButton';
 import { moderateScale } from '@/presentation/theme';
 
 export const Suggestion = styled(Touchable)`
@@ -18,13 +19,7 @@ export const Panel = styled.View`
   background-color: ${({ theme }) => theme.colors.white};
 `;
 
-export const Warning = styled.View`
-  flex-direction: row;
-  align-items: center;
-  gap: 8px;
-`;
-
 /** Puts the tick box under the beginning of the text above it. */
 export const InLine = styled.View`
-  margin-left: -${moderateScale(20)}px;
+  margin-left: -${tickInset}px;
 `;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import {
-  changeAddress,
   isCompleteAddress,
+  readAddress,
   splitUnit,
   toAddressRecord,
   type AddressDraft,
@@ -21,13 +21,20 @@ type Found = {
   suggestions: string[];
 };
 
+type Entry = {
+  /** What the search field holds: a search, or the address once it is complete. */
+  text: string;
+  draft?: AddressDraft;
+};
+
 /** An address being entered: searched on the front of the form, in separate fields on its back. */
 export const useAddressEntry = (country: string, entered?: AddressDraft) => {
-  const lineOf = (address?: AddressDraft) =>
-    isCompleteAddress(address, country) ? toAddressRecord(address, country).fullAddress : '';
+  const entryOf = (address?: AddressDraft): Entry => ({
+    text: isCompleteAddress(address, country) ? toAddressRecord(address, country).fullAddress : '',
+    draft: address,
+  });
   const [side, setSide] = useState<'front' | 'back'>('front');
-  const [text, setText] = useState(() => lineOf(entered));
-  const [draft, setDraft] = useState(entered);
+  const [{ text, draft }, setEntry] = useState(() => entryOf(entered));
   const [found, setFound] = useState<Found>();
 
   // Every action starts a new step, and replies to earlier steps are ignored.
@@ -43,10 +50,6 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
     [],
   );
 
-  const enter = (address: AddressDraft | undefined) => {
-    setDraft(address);
-    setText(lineOf(address));
-  };
   const turnTo = (next: typeof side) => {
     begin();
     setSide(next);
@@ -60,7 +63,7 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
     turnTo,
     search: async (typed: string) => {
       const isLatest = begin();
-      setText(typed);
+      setEntry((entry) => ({ ...entry, text: typed }));
       if (typed.length < 4) {
         setFound(undefined);
         return;
@@ -85,18 +88,19 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
       if (!isLatest()) return;
       if (!reply) showUnreachable();
       if (!address) return;
-      enter(address);
+      setEntry(entryOf(address));
       setSide('back');
     },
     take: (address: AddressDraft) => {
-      enter(address);
+      setEntry(entryOf(address));
       turnTo('back');
     },
     change: (field: AddressField, typed: string) =>
-      enter(changeAddress(draft, field, typed, country)),
+      // A phone may fill in several fields at once.
+      setEntry((entry) => entryOf({ ...entry.draft, [field]: readAddress[field](typed, country) })),
     clear: () => {
       begin();
-      enter(undefined);
+      setEntry({ text: '' });
     },
   };
 };

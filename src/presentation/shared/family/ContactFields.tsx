@@ -1,8 +1,8 @@
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
+import { PhoneField } from '@/presentation/components/inputs/PhoneField';
 import type { TranslationKey } from '@/config/texts';
 import { validateEmail } from '@/domain/emails';
 import type { Traveller } from '@/domain/people';
-import { digitsOf, formatPhoneNumber, wholePhoneLength } from '@/domain/phoneNumbers';
 import { useTexts } from '@/state/translation';
 
 type Contact = Partial<Pick<Traveller, 'email' | 'mobile'>>;
@@ -30,14 +30,11 @@ export const ContactFields = ({ person, onChange, optional }: ContactFieldsProps
         validationTest={validateEmail}
         onUpdate={(text) => onChange({ email: text.trim() })}
       />
-      <LabeledTextInput
+      <PhoneField
         label={labelOf('profile:p:phone', optional.mobile)}
-        text={formatPhoneNumber(person.mobile ?? '')}
-        keyboardType="phone-pad"
-        maxLength={wholePhoneLength}
+        text={person.mobile ?? ''}
         hasValidation
-        validationTest={(text) => digitsOf(text).length === 10}
-        onUpdate={(text) => onChange({ mobile: digitsOf(text) })}
+        onUpdate={(mobile) => onChange({ mobile })}
       />
     </>
   );

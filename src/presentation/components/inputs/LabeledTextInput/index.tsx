@@ -7,11 +7,11 @@ import { Icon } from '@/presentation/components/basics/Icon';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';
 import { FieldLabel } from '@/presentation/components/inputs/FieldLabel';
+import { FieldReason } from '@/presentation/components/inputs/FieldReason';
 
 export type LabeledTextInputProps = Pick<
   TextInputProps,
   | 'placeholder'
-  | 'maxLength'
   | 'keyboardType'
   | 'autoFocus'
   | 'autoCapitalize'
@@ -29,6 +29,16 @@ export type LabeledTextInputProps = Pick<
   secureText?: boolean;
   hasValidation?: boolean;
   validationTest?: (text: string) => boolean;
+  /** Isn't right yet: marks the value as wrong once the customer has left the field. */
+  isUnfinished?: boolean;
+  /** Can't be right, however it goes on: marks the value as wrong at once. */
+  isInvalid?: boolean;
+  /** What is said beside the label of such a value; by default only that it is wrong. */
+  errorMessage?: string;
+  /** Makes the value of what is typed or pasted. */
+  read?: (typed: string) => string;
+  /** A longer value is refused as a whole, and the field says why. A phone would cut what is pasted. */
+  maxLength?: number;
   autoCompleteType?: TextInputProps['autoComplete'];
   fontSize?: number;
   textAlign?: 'left' | 'center' | 'right';
@@ -52,6 +62,11 @@ export const LabeledTextInput = ({
   secureText = false,
   hasValidation = false,
   validationTest,
+  isUnfinished = false,
+  isInvalid = false,
+  errorMessage,
+  read = String,
+  maxLength = Infinity,
   autoCompleteType,
   onFocus,
   onBlur,
@@ -82,8 +97,22 @@ export const LabeledTextInput = ({
     });
   }
   const isMarked = hasValidation && !isFocused && value !== '';
-  const isWrong = isMarked && !judged.isValid;
+  const isWrongForScreen = isInvalid || isUnfinished;
+  const isRight = !isWrongForScreen && (judged.isValid || !hasValidation);
+  const isWrong = value !== '' && !isRight && (isInvalid || !isFocused);
   const name = rest['aria-label'] || label || rest.placeholder;
+
+  const [hasRefused, setRefused] = useState(false);
+  const type = (typed: string) => {
+    const next = read(typed);
+    // A stored text may be too long already, and can then be shortened.
+    const isRefused = next.length > Math.max(maxLength, value.length - 1);
+    setRefused(isRefused);
+    if (!isRefused) onUpdate?.(next);
+  };
+  const tooLong = hasRefused && strings('error:p:too_long', false, { count: maxLength });
+  const problem = errorMessage || strings('error:p:field_invalid', false, { field: name ?? '' });
+  const shownReason = tooLong || (isWrong && isWrongForScreen && problem);
 
   const input = (
     <Field
@@ -93,7 +122,7 @@ export const LabeledTextInput = ({
       $isTall={rest.multiline}
       style={{ textAlign, paddingRight: moderateScale(isMarked ? 25 : paddingRight) }}
       value={value}
-      onChangeText={onUpdate}
+      onChangeText={type}
       autoComplete={autoCompleteType}
       secureTextEntry={isHidden}
       editable={editable}
@@ -110,6 +139,8 @@ export const LabeledTextInput = ({
       placeholderTextColor={colors.greyDark}
       aria-label={name}
       aria-invalid={isWrong}
+      // The phones know no invalid fields: this is read whenever a screen reader comes to the field.
+      accessibilityHint={tooLong || (value !== '' && !isRight ? problem : undefined)}
     />
   );
   const cover = !editable && <Cover />;
@@ -126,6 +157,8 @@ export const LabeledTextInput = ({
             </AppText>
           </Toggle>
         )}
+        {/* Not below the field, where a button or the keyboard may cover it. */}
+        {shownReason && <FieldReason>{shownReason}</FieldReason>}
       </LabelRow>
       {inputPrefix ? (
         <PrefixRow tabIndex={-1} onPress={() => field.current?.focus()}>
@@ -142,10 +175,8 @@ export const LabeledTextInput = ({
         </>
       )}
       <Mark name="inputvalid" $isVisible={isMarked && !isWrong} $isRaised={validImageFixed} />
-      <Mark name="inputinvalid" $isVisible={isWrong} $isRaised={validImageFixed} />
-      {isWrong && (
-        <Announcement text={strings('error:p:field_invalid', false, { field: name ?? '' })} />
-      )}
+      <Mark name="inputinvalid" $isVisible={isMarked && isWrong} $isRaised={validImageFixed} />
+      {isWrong && !shownReason && <Announcement text={problem} />}
     </Block>
   );
 };

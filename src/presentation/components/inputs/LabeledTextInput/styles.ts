@@ -14,7 +14,10 @@ export const Block = styled.View<{ $isPink: boolean; $width?: number }>`
 export const LabelRow = styled.View`
   min-height: ${moderateScale(13)}px;
   flex-direction: row;
+  flex-wrap: wrap;
   justify-content: space-between;
+  row-gap: 4px;
+  column-gap: 8px;
 `;
 
 export const Toggle = styled(Touchable)`

@@ -3,6 +3,7 @@ import type { ImageSourcePropType, TextInput, TextInputProps, ViewProps } from '
 import { ErrorText, Field, FieldIcon, Label, Wrapper } from './styles';
 import { Announcement } from '@/presentation/components/basics/Announcement';
 import { colors } from '@/presentation/theme';
+import { useTexts } from '@/state/translation';
 
 type FieldProps = Pick<
   TextInputProps,
@@ -15,6 +16,7 @@ type FieldProps = Pick<
   | 'editable'
   | 'onEndEditing'
   | 'aria-label'
+  | 'accessibilityHint'
 >;
 
 type State = { text?: string; isValid?: boolean; isInvalid?: boolean; hasFocus: boolean };
@@ -77,10 +79,15 @@ export const OutlinedInput = <Test,>({
   icon,
   labelColor,
   inputColor,
-  'aria-label': name,
+  'aria-label': ariaLabel,
+  accessibilityHint,
   ...rest
 }: OutlinedInputProps<Test>) => {
+  const { strings } = useTexts();
   const [hasFocus, setFocus] = useState(false);
+  const name = ariaLabel || label || placeholder;
+  const isWrong = Boolean(text && isInvalid);
+  const problem = errorMessage || strings('error:p:field_invalid', false, { field: name ?? '' });
   const leave = () => {
     setFocus(false);
     if (hasValidation) checkValidations?.(validationTest, text);
@@ -108,8 +115,10 @@ export const OutlinedInput = <Test,>({
         autoFocus={autoFocus}
         autoCapitalize={autoCapitalize}
         editable={editable}
-        aria-label={name || label || placeholder}
-        aria-invalid={Boolean(text && isInvalid)}
+        aria-label={name}
+        aria-invalid={isWrong}
+        // The phones know no invalid fields: this is read whenever a screen reader comes to the field.
+        accessibilityHint={accessibilityHint || (isWrong ? problem : undefined)}
         $outline={outlineColor({ text, isValid, isInvalid, hasFocus })}
         $color={inputColor}
         $indent={icon ? 54 : textAlign ? 0 : 15}

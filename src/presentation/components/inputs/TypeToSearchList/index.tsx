@@ -5,6 +5,7 @@ import { AppText, type AppTextProps } from '@/presentation/components/basics/App
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { colors } from '@/presentation/theme';
+import { plain } from '@/domain/texts';
 import { useTexts } from '@/state/translation';
 
 type TypeToSearchListProps = {
@@ -15,13 +16,6 @@ type TypeToSearchListProps = {
   hideTextCantFind?: boolean;
   showKeyboard?: (isShown: boolean) => void;
 };
-
-/** Nobody has to type capitals or accents. */
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase();
 
 const Line = (props: AppTextProps) => <AppText fontSize={14} lineHeight={15} {...props} />;
 
@@ -35,7 +29,6 @@ export const TypeToSearchList = ({
   const { strings } = useTexts();
   /** What the list is narrowed by; a chosen item closes the list. */
   const [search, setSearch] = useState<string | null>('');
-  const [hasChosen, setHasChosen] = useState(false);
 
   useEffect(() => Keyboard.dismiss(), []);
   useEffect(() => {
@@ -55,7 +48,6 @@ export const TypeToSearchList = ({
     if (item) onUpdate(item);
     Keyboard.dismiss();
     setSearch(null);
-    setHasChosen(true);
   };
   const chooseMixedBreed = () => {
     onUpdate('Mixed Breed');
@@ -90,7 +82,7 @@ export const TypeToSearchList = ({
         />
       ) : (
         <NoChoices>
-          {!hasChosen && (
+          {search !== null && (
             <>
               <Line role="alert" color={colors.greyDark}>
                 {strings('p:no_results')}

@@ -5,11 +5,12 @@ import {
   LabeledTextInput,
   type LabeledTextInputProps,
 } from '@/presentation/components/inputs/LabeledTextInput';
+import { PhoneField } from '@/presentation/components/inputs/PhoneField';
 import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import type { TranslationKey } from '@/config/texts';
 import { validateEmail } from '@/domain/emails';
-import { digitsOf, formatPhoneNumber } from '@/domain/phoneNumbers';
+import { isWholePhone } from '@/domain/phoneNumbers';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
   updateEmail,
@@ -25,9 +26,6 @@ type TextRow = {
   store: typeof updateFirstName;
   accepts: (text: string) => boolean;
   input?: Pick<LabeledTextInputProps, 'keyboardType' | 'autoCapitalize' | 'hasValidation'>;
-  /** What the field shows, and what it makes of the typing. */
-  show?: (text: string) => string;
-  read?: (typed: string) => string;
 };
 
 const isFilled = (text: string) => text !== '';
@@ -58,10 +56,7 @@ const texts = {
     label: 'policy:p:phone_number',
     field: 'phoneNumber',
     store: updatePhoneNumber,
-    accepts: (digits) => digits.length === 10,
-    input: { keyboardType: 'phone-pad' },
-    show: formatPhoneNumber,
-    read: digitsOf,
+    accepts: isWholePhone,
   },
 } satisfies Record<string, TextRow>;
 
@@ -74,21 +69,19 @@ export const ConfirmFieldEditModal = ({ title, close }: ConfirmFieldEditModalPro
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const row: TextRow = texts[title];
-  const { label, field, store, accepts, input, show = String, read = String } = row;
+  const { label, field, store, accepts, input } = row;
   const stored = useAppSelector((state) => state.signUp[field]);
   const [text, setText] = useState(stored);
+  const shared = { autoFocus: true, label: strings(label, true), text, onUpdate: setText };
   return (
     <PopupFrame modalWrapsContent keyboardAvoid onClose={close}>
       <ContentWrapper>
         <Spacer height={45} />
-        <LabeledTextInput
-          {...input}
-          autoFocus
-          label={strings(label, true)}
-          validationTest={accepts}
-          text={show(text)}
-          onUpdate={(typed) => setText(read(typed))}
-        />
+        {title === 'phone' ? (
+          <PhoneField {...shared} />
+        ) : (
+          <LabeledTextInput {...shared} {...input} validationTest={accepts} />
+        )}
         <AppButton
           text={strings('button:done')}
           disabled={!accepts(text)}

@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { tickInset } from '@/presentation/components/choices/CheckButton';
 import { moderateScale } from '@/presentation/theme';
 
 export const InputWrapper = styled.View`
@@ -31,7 +32,7 @@ export const EditBtn = styled(Touchable).attrs({ hitSlop: 10 })`
 export const SubscriptionWrapper = styled.View`
   margin-top: ${moderateScale(20)}px;
   /* The box stands in line with the text above it. */
-  margin-left: -${moderateScale(20)}px;
+  margin-left: -${tickInset}px;
 `;
 
 export const ContentWrapper = styled.View`

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { Digits, Group, HiddenInput, Mark, Underline, Wrapper } from './styles';
+import { Spacer } from '@/presentation/components/basics/Spacer';
+import { FieldReason } from '@/presentation/components/inputs/FieldReason';
+import { isTooLongForPhone, isWholePhone, readPhone } from '@/domain/phoneNumbers';
 import { useTexts } from '@/state/translation';
 
 const groups = [
@@ -12,7 +15,7 @@ const groups = [
 type PhoneNumberInputProps = {
   /** Digits only. */
   text: string;
-  onUpdate: (text: string) => void;
+  onUpdate: (phone: string) => void;
 };
 
 /** Draws the digits in their groups; an invisible field over them takes the typing. */
@@ -20,33 +23,46 @@ export const PhoneNumberInput = ({ text, onUpdate }: PhoneNumberInputProps) => {
   const { strings } = useTexts();
   const field = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
+  const [hasRefused, setRefused] = useState(false);
+  const isWrong = hasRefused || (text.length === 10 && !isWholePhone(text));
+  const reason = strings('phone:p:ten_digits');
 
-  const type = () => {
+  const read = (typed: string) => {
+    const isRefused = isTooLongForPhone(typed);
+    setRefused(isRefused);
+    if (!isRefused) onUpdate(readPhone(typed));
+  };
+  const openKeyboard = () => {
     // Android's back button takes the keyboard away and leaves the field focused.
     field.current?.blur();
     field.current?.focus();
   };
   return (
-    <Wrapper accessible={false} tabIndex={-1} onPress={type}>
-      {groups.map(({ before, from, to, width }) => {
-        const isNext = text.length >= from && (text.length < to || to === 10);
-        return (
-          <Group key={before} aria-hidden>
-            <Mark>{before}</Mark>
-            <Underline $width={width} $isActive={isFocused && isNext}>
-              <Digits>{text.slice(from, to)}</Digits>
-            </Underline>
-          </Group>
-        );
-      })}
-      <HiddenInput
-        ref={field}
-        value={text}
-        onChangeText={onUpdate}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        aria-label={strings('signup_confirmation:p:phone')}
-      />
-    </Wrapper>
+    <>
+      <Wrapper accessible={false} tabIndex={-1} onPress={openKeyboard}>
+        {groups.map(({ before, from, to, width }) => {
+          const isNext = text.length >= from && (text.length < to || to === 10);
+          return (
+            <Group key={before} aria-hidden>
+              <Mark>{before}</Mark>
+              <Underline $width={width} $isActive={isFocused && isNext}>
+                <Digits>{text.slice(from, to)}</Digits>
+              </Underline>
+            </Group>
+          );
+        })}
+        <HiddenInput
+          ref={field}
+          value={text}
+          onChangeText={read}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          aria-label={strings('signup_confirmation:p:phone')}
+          accessibilityHint={isWrong ? reason : undefined}
+        />
+      </Wrapper>
+      <Spacer height={15} />
+      {isWrong && <FieldReason>{reason}</FieldReason>}
+    </>
   );
 };

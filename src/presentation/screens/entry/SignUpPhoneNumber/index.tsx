@@ -3,7 +3,7 @@ import { PhoneNumberInput } from './PhoneNumberInput';
 import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import type { SignedOutRoutes } from '@/presentation/navigation/routes';
-import { digitsOf } from '@/domain/phoneNumbers';
+import { isWholePhone } from '@/domain/phoneNumbers';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updatePhoneNumber } from '@/state/slices/signUp';
 import { useTexts } from '@/state/translation';
@@ -19,16 +19,11 @@ export const SignUpPhoneNumberScreen = ({
     <FormStep
       title={strings('signup:p:title_phone')}
       progressIndicator={stepOfFive(5)}
-      isComplete={digits.length === 10}
+      isComplete={isWholePhone(digits)}
       onContinue={() => navigation.navigate('signupConfirm')}
     >
       <Spacer height={40} />
-      <PhoneNumberInput
-        text={digits}
-        onUpdate={(typed) => {
-          if (typed.length <= 10) dispatch(updatePhoneNumber(digitsOf(typed)));
-        }}
-      />
+      <PhoneNumberInput text={digits} onUpdate={(phone) => dispatch(updatePhoneNumber(phone))} />
     </FormStep>
   );
 };

@@ -36,7 +36,7 @@ export const NameScreen = () => {
           label={strings(label, true)}
           text={names[name]}
           maxLength={55}
-          onUpdate={(text) => setNames({ ...names, [name]: text })}
+          onUpdate={(text) => setNames((known) => ({ ...known, [name]: text }))}
         />
       ))}
     </VisitorStep>

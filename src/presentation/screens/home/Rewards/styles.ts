@@ -47,15 +47,16 @@ export const CodeField = styled.TextInput.attrs({ allowFontScaling: false, autoC
 `;
 
 export const RedeemBox = styled(Animated.View)`
-  width: 100px;
+  min-width: 100px;
   height: 40px;
   align-items: center;
   justify-content: center;
 `;
 
 export const RedeemButton = styled(Touchable).attrs({ hitSlop: 2 })`
-  width: 100%;
+  align-self: stretch;
   height: 100%;
+  padding: 0 ${moderateScale(10)}px;
   align-items: center;
   justify-content: center;
 `;
@@ -71,7 +72,8 @@ export const FailedRow = styled.View`
 `;
 
 export const GiftCardArea = styled.View`
-  height: ${isTablet ? 250 : 160}px;
+  min-height: ${isTablet ? 250 : 160}px;
+  padding: 10px 0;
   align-items: center;
   justify-content: center;
 `;

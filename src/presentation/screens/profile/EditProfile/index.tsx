@@ -4,6 +4,7 @@ import { IconRegistry } from '@/presentation/assets/icons';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { InputClickable } from '@/presentation/components/inputs/InputClickable';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
+import { PhoneField } from '@/presentation/components/inputs/PhoneField';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { BirthdayEntryModal } from '@/presentation/components/overlays/BirthdayEntryModal';
 import { usePopup } from '@/presentation/hooks/usePopup';
@@ -16,7 +17,6 @@ import { isAccountHolderAge } from '@/domain/birthdayFields';
 import { formatDay } from '@/domain/dates';
 import { validateEmail } from '@/domain/emails';
 import type { User } from '@/domain/people';
-import { formatPhoneNumber, wholePhoneLength } from '@/domain/phoneNumbers';
 import { addressFieldsOf, canSaveProfile } from '@/domain/profile';
 import { UserService } from '@/services/api/userService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -100,11 +100,9 @@ export const EditProfile = ({ closeModalHandler }: { closeModalHandler: () => vo
           validationTest={validateEmail}
           onUpdate={(email) => change({ email: email.trim() })}
         />
-        <LabeledTextInput
+        <PhoneField
           label={strings('profile:p:phone', true)}
-          text={formatPhoneNumber(user.mobile)}
-          keyboardType="phone-pad"
-          maxLength={wholePhoneLength}
+          text={user.mobile}
           onUpdate={(mobile) => change({ mobile })}
         />
         <InputClickable

@@ -3,6 +3,7 @@ import { useWizard, type FamilyStepProps } from './wizard';
 import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { capitalized } from '@/domain/texts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
   resetTravellersInput,
@@ -10,8 +11,6 @@ import {
   updateInputLastName,
 } from '@/state/slices/travellers';
 import { useTexts } from '@/state/translation';
-
-const capitalised = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 
 const names = [
   { field: 'first_name', label: 'signup_confirmation:p:first_name', update: updateInputFirstName },
@@ -45,7 +44,7 @@ export const FamilyMemberName = ({ navigation }: FamilyStepProps<'familyMemberNa
           label={strings(label, true)}
           text={person[field]}
           autoCapitalize="none"
-          onUpdate={(text) => dispatch(update(capitalised(text)))}
+          onUpdate={(text) => dispatch(update(capitalized(text)))}
         />
       ))}
     </FormStep>

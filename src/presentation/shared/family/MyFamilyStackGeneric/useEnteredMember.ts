@@ -5,6 +5,7 @@ import {
   updateInputEmail,
   updateInputFirstName,
   updateInputLastName,
+  updateInputSelectedAddress,
   updateMobile,
   updateRelationship,
 } from '@/state/slices/travellers';
@@ -12,14 +13,16 @@ import {
 /** The person being entered, as the props of `ContactFields` and `FamilyMemberFields`. */
 export const useEnteredMember = () => {
   const dispatch = useAppDispatch();
+  const person = useAppSelector((state) => state.travellers.inputTraveller);
   return {
-    person: useAppSelector((state) => state.travellers.inputTraveller),
+    person,
     onChange: (fields: Partial<Traveller>) => {
       if (fields.first_name !== undefined) dispatch(updateInputFirstName(fields.first_name));
       if (fields.last_name !== undefined) dispatch(updateInputLastName(fields.last_name));
       if (fields.email !== undefined) dispatch(updateInputEmail(fields.email));
       if (fields.mobile !== undefined) dispatch(updateMobile(fields.mobile));
       if (fields.birthday) dispatch(updateInputBirthday(fields.birthday));
+      if (fields.address) dispatch(updateInputSelectedAddress({ ...person, ...fields }));
       if (fields.relationship) dispatch(updateRelationship(fields.relationship));
     },
   };

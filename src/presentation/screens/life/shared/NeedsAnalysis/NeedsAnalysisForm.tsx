@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { wholeDollars } from '@/domain/life/termEstimate';
+import { amountTyped } from '@/domain/life/termEstimate';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { ExpandableSection } from '@/presentation/components/basics/ExpandableSection';
 import { Html } from '@/presentation/components/basics/Html';
@@ -69,7 +69,7 @@ export const NeedsAnalysisForm = ({ country, recommended, children }: NeedsAnaly
             inputPrefix="$"
             inputType="number-pad"
             inputData={amounts[name]}
-            inputOnUpdate={(typed) => dispatch(update(wholeDollars(typed)))}
+            inputOnUpdate={(typed) => dispatch(update(amountTyped(typed)))}
           >
             <AppText fontSize={12} lineHeight={18} color={LegacyColors.greyMedium}>
               {strings(`${needsTexts}:${text}_text`)}

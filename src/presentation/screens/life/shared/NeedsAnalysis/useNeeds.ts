@@ -10,7 +10,7 @@ import { useAppSelector } from '@/state/hooks';
 export const useNeeds = (country: Country) => {
   const amounts = useAppSelector((state) => state.newPolicy.life.needsAnalysis);
   const stored = useAppSelector((state) => state.newPolicy.life.recommendedTermCoverage);
-  const isFilled = (text: string) => text !== '';
+  const isFilled = (text: string) => /\d/.test(text);
 
   // The amounts that were last calculated. In Canada an earlier recommendation counts when the form opens.
   const [calculated, setCalculated] = useState(country === 'CA' ? amounts : undefined);

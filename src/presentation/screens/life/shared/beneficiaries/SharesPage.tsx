@@ -89,7 +89,6 @@ export const SharesPage = ({ onSaved }: { onSaved: () => Promise<void> }) => {
                   placeholder="0"
                   keyboardType="numeric"
                   textAlign="center"
-                  maxLength={3}
                   onUpdate={(text) => setShare(appId, readShare(text))}
                   onBlur={() => disbursement === '' && setShare(appId, 0)}
                 />

@@ -85,7 +85,7 @@ export const TopUpCoverage = () => {
           keyboardType="number-pad"
           placeholder={strings('top_up:p:ex_text')}
           text={topUp.daysCovered}
-          onUpdate={topUp.setDaysCovered}
+          onUpdate={(days) => topUp.change({ daysCovered: days.trim() })}
           isInvalid={topUp.areDaysInvalid}
           errorMessage={strings('top_up:p:trip_length_error')}
         />
@@ -94,7 +94,7 @@ export const TopUpCoverage = () => {
           question="top_up:p:existing_provider"
           placeholder={strings('top_up:p:ex_card_name')}
           text={topUp.provider}
-          onUpdate={topUp.setProvider}
+          onUpdate={(provider) => topUp.change({ provider })}
           isInvalid={topUp.isProviderTooLong}
           errorMessage={strings('top_up:p:provider_error')}
         />

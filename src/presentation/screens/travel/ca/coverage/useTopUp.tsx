@@ -59,8 +59,7 @@ export const useTopUp = () => {
   return {
     ...answers,
     ...checkExistingPlan({ start, end }, answers),
-    setDaysCovered: (text: string) => setAnswers({ ...answers, daysCovered: text.trim() }),
-    setProvider: (provider: string) => setAnswers({ ...answers, provider }),
+    change: (changed: Partial<ExistingPlan>) => setAnswers((known) => ({ ...known, ...changed })),
     submit: () => {
       const hasLeft = flowType === 'topup-post-departure';
       if (hasLeft && isTopUpExpired(start, Number(answers.daysCovered))) offerSingleTrip();
