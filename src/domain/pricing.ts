@@ -29,6 +29,9 @@ export type PriceItem = {
   multi_trip_days?: number;
 };
 
+/** What has no price can't be bought. It isn't free: that is a price of 0. */
+export const isPriced = ({ price }: PriceItem) => typeof price === 'number';
+
 /** One entry of a pricing reply. */
 export type PersonPricing = {
   /** Text in Canadian travel replies; null is the account holder. */

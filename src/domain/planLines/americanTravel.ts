@@ -1,7 +1,7 @@
-import { entriesOf, needed, withLines } from './lines';
+import { entriesOf, needed, withLines, withSharedLines } from './lines';
 import type { PolicyTraveller } from '@/domain/people';
-import type { PersonPricing, PlanLine, PriceItem } from '@/domain/pricing';
-import { specialStatePlanCode } from '@/domain/travel/usPlans';
+import { isPriced, type PersonPricing, type PlanLine, type PriceItem } from '@/domain/pricing';
+import { withUsDeductible } from '@/domain/travel/usPlans';
 
 type TextKey = `pricing_usa:p:${'travel_medical_insurance' | `deductible_${0 | 250 | 500 | 1000}`}`;
 type Texts = (key: TextKey) => string;
@@ -21,12 +21,12 @@ const lineOf = (
   displayText,
   price: needed(price, 'the price of a plan'),
   deductible,
-  enabled: deductible === 0,
+  enabled: false,
   prex: false,
 });
 
-/** What can be sold to one traveller, and the plan code under which it is quoted. */
-type Offer = (entries: PersonPricing[]) => {
+/** Takes the priced items of each of a traveller's entries. Returns what is sold, and the plan code that is quoted. */
+type Offer = (entries: PriceItem[][]) => {
   items: PriceItem[];
   textOf: (item: PriceItem) => TextKey;
   planCode: string;
@@ -34,10 +34,11 @@ type Offer = (entries: PersonPricing[]) => {
 
 const plansInsideUsa = ['TCSEG', 'TCSG2', 'TCSEH'];
 
-/** In some states the same cover is sold under a code of its own, which comes last. */
-const insideUsa: Offer = ([entry]) => {
-  const { pricing } = needed(entry, 'a traveller');
-  const ofPlans = (codes: string[]) => pricing.filter(({ planCode }) => codes.includes(planCode));
+/** In the states that allow less cover, the same cover is sold under this code, which comes last. */
+export const specialStatePlanCode = '101';
+
+const insideUsa: Offer = ([items = []]) => {
+  const ofPlans = (codes: string[]) => items.filter(({ planCode }) => codes.includes(planCode));
   return {
     items: ofPlans(plansInsideUsa),
     textOf: () => 'pricing_usa:p:travel_medical_insurance',
@@ -45,30 +46,30 @@ const insideUsa: Offer = ([entry]) => {
   };
 };
 
+const planAbroad = 'PPLIG';
+
 /** Each deductible has an entry of its own. The one of 100 isn't sold. */
 const abroad: Offer = (entries) => ({
   items: entries
-    .flatMap(({ pricing }) => pricing.slice(0, 1))
-    .filter(({ planCode, deductable }) => planCode === 'PPLIG' && deductable !== 100)
+    .flatMap((items) => items.find(({ planCode }) => planCode === planAbroad) ?? [])
+    .filter(({ deductable }) => deductable !== 100)
     .sort((one, other) => (one.deductable ?? 0) - (other.deductable ?? 0)),
   textOf: ({ deductable = 0 }) =>
     deductibleTexts[deductable] ?? 'pricing_usa:p:travel_medical_insurance',
-  planCode: 'PPLIG',
+  planCode: planAbroad,
 });
 
-/** One item for each deductible. A plan that doesn't name its deductible has none, unless others name theirs. */
-const oneForEachDeductible = (items: PriceItem[]) => {
-  const priced = items.filter(({ price }) => price !== undefined);
-  const named = priced.filter(({ deductable }) => deductable !== undefined);
-  const deductibles = named.map(({ deductable }) => deductable);
-  return named.length
-    ? named.filter(({ deductable }, place) => deductibles.indexOf(deductable) === place)
-    : priced.slice(0, 1);
-};
+/** One item for each deductible. A plan that names none has none, unless another one says so of itself. */
+const oneForEachDeductible = (items: PriceItem[]) =>
+  items.filter((item) => {
+    const { deductable: deductible = 0 } = item;
+    const named = items.find(({ deductable }) => deductable === deductible);
+    return item === (named ?? items.find(({ deductable }) => deductable === undefined));
+  });
 
 /**
- * Offers the deductibles for which every traveller has a price. Throws without a price for no deductible, which is the
- * plan that is offered first.
+ * Offers the deductibles for which every traveller has a price, and switches the first one on: none, or the lowest on a
+ * trip abroad, where the customer sees it and can choose. Throws if there is no such plan.
  */
 export const americanTravelLines = (
   travellers: readonly PolicyTraveller[],
@@ -76,21 +77,21 @@ export const americanTravelLines = (
   flowType: string,
   text: Texts,
 ) => {
-  const offer = flowType.includes('velko-international') ? abroad : insideUsa;
+  const isAbroad = flowType.includes('velko-international');
+  const offer = isAbroad ? abroad : insideUsa;
   let planCode = '';
   const priced = withLines(travellers, (traveller) => {
-    const offered = offer(entriesOf(traveller, reply).filter(({ prex }) => !prex));
+    const entries = entriesOf(traveller, reply).filter(({ prex }) => !prex);
+    const offered = offer(entries.map(({ pricing }) => pricing.filter(isPriced)));
     planCode = offered.planCode;
     return oneForEachDeductible(offered.items).map((item) =>
       lineOf(item, text(offered.textOf(item))),
     );
   });
-  const isForEverybody = ({ deductible }: PlanLine) =>
-    priced.every(({ pricing }) => pricing?.some((line) => line.deductible === deductible));
-  const shared = withLines(priced, ({ pricing }) => pricing?.filter(isForEverybody));
-  needed(
-    shared[0]?.pricing?.find(({ enabled }) => enabled),
+  const shared = withSharedLines(priced);
+  const first = needed(
+    shared[0]?.pricing?.find(({ deductible }) => isAbroad || deductible === 0),
     'a plan for every traveller',
   );
-  return { travellers: shared, planCode };
+  return { travellers: withUsDeductible(shared, first.deductible), planCode };
 };

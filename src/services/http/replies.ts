@@ -1,4 +1,4 @@
-import type { PersonPricing } from '@/domain/pricing';
+import { isPriced, type PersonPricing } from '@/domain/pricing';
 import type { ProviderQuestionnaire } from '@/domain/questionnaires';
 import type { QuoteResponse } from '@/domain/quotes';
 import { isRecord, withoutNullFields } from '@/domain/records';
@@ -63,11 +63,11 @@ export const readTripPrices = (body: unknown) => {
   return prices;
 };
 
-/** The same for every other product. What has no price can't be bought, so it is left out: nobody may see it as free. */
+/** The same for every other product, without the plans that have no price: nobody may see them as free. */
 export const readPrices = (body: unknown) =>
   readTripPrices(body)?.map((entry) => ({
     ...entry,
-    pricing: entry.pricing.filter(({ price }) => typeof price === 'number'),
+    pricing: entry.pricing.filter(isPriced),
   }));
 
 /** Only a waived questionnaire may lack its questions: otherwise a purchase would go on as if they were answered. */

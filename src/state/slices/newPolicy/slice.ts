@@ -41,6 +41,7 @@ const travel = {
   departureEndDate: '',
   /** Buying after the trip has begun costs extra. */
   postDepartFee: 0,
+  /** No screen shows it: `travelTotal` works the total out. */
   totalPrice: 0,
   /** Kept as the server sends it. */
   discounts: null as unknown,

@@ -5,6 +5,7 @@ import { Baggage } from './Baggage';
 import { MultiTripCoverage } from './MultiTripCoverage';
 import { TripCanInt, TripInt } from './sumInsured/addOns';
 import { medicalItems, replyFor } from '@/domain/travel/coverFixtures';
+import { travelTotal } from '@/domain/travel/travelTotal';
 import { aged } from '@/domain/travellers/fixtures';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import { openRoute } from '@/presentation/navigation/flowFixtures';
@@ -57,26 +58,27 @@ const open = (route: string) => openRoute(Flow, route);
 const control = (role: string, name: RegExp) => screen.getByRole(role, { name });
 const press = (role: string, name: RegExp) => fireEvent.press(control(role, name));
 const travel = () => store.getState().newPolicy.travel;
+const total = () => travelTotal(travel());
 
 test('whatever changes the price of cancellation clears its ticks', () => {
   open('TripCanInt');
   press('checkbox', /Ana/);
   press('checkbox', /Ben/);
   press('checkbox', /Ben/);
-  expect(travel().totalPrice).toBe(110);
+  expect(total()).toBe(110);
   expect(control('button', /No thanks/)).toBeDisabled();
 
   press('switch', /cancel for any reason/);
-  expect(travel().totalPrice).toBe(100);
+  expect(total()).toBe(100);
   press('checkbox', /Ana/);
-  expect(travel().totalPrice).toBe(115);
+  expect(total()).toBe(115);
 
   press('button', /coverage amount/);
   fireEvent(screen.getByLabelText(/coverage amount:$/), 'valueChange', '3000', 1);
   press('button', /Confirm/);
-  expect(travel().totalPrice).toBe(100);
+  expect(total()).toBe(100);
   press('checkbox', /Ben/);
-  expect(travel().totalPrice).toBe(145);
+  expect(total()).toBe(145);
 });
 
 test('a family goes through the add-ons, and each step back undoes one of them', () => {
@@ -86,12 +88,12 @@ test('a family goes through the add-ons, and each step back undoes one of them',
   press('checkbox', /Ana/);
   press('button', /Continue/);
   press('checkbox', /Family/);
-  expect([shown(), travel().totalPrice]).toEqual(['Baggage', 111]);
+  expect([shown(), total()]).toEqual(['Baggage', 111]);
 
   press('button', /Go Back/);
-  expect([shown(), travel().totalPrice]).toEqual(['TripInt', 107]);
+  expect([shown(), total()]).toEqual(['TripInt', 107]);
   press('button', /Go Back/);
-  expect([shown(), travel().totalPrice]).toEqual(['EmergencyMedical', 100]);
+  expect([shown(), total()]).toEqual(['EmergencyMedical', 100]);
 });
 
 test('going back from the upgrade to a year of trips quotes the single trip again', async () => {
@@ -110,7 +112,7 @@ test('going back from the upgrade to a year of trips quotes the single trip agai
   }));
 
   const shown = open('MultiTripCoverage');
-  await waitFor(() => expect(travel().totalPrice).toBe(400));
+  await waitFor(() => expect(total()).toBe(400));
   press('button', /Go Back/);
   await waitFor(() => expect(shown()).toBe('quote-summary'), { timeout: 5000 });
 
