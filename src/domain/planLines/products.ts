@@ -1,7 +1,7 @@
 import { entriesOf, needed, withLines } from './lines';
 import { isTermLife, pandemicCodes } from './productCodes';
 import { cents } from '@/domain/money';
-import type { PolicyInsurer, PolicyTraveller } from '@/domain/people';
+import type { PersonId, PolicyInsurer, PolicyTraveller } from '@/domain/people';
 import type {
   CriticalIllnessRider,
   PersonPricing,
@@ -143,18 +143,31 @@ export const americanTermLifeLines = (
 
 type FamilyOffer = { codes: readonly string[]; name: string; isFamily: boolean };
 
+/** A family's price can come with nobody or with a parent who isn't insured. Then the first person pays it. */
+const forThoseInsured = (
+  persons: readonly { id: PersonId }[],
+  reply: readonly PersonPricing[],
+): PersonPricing[] =>
+  reply.map((entry) =>
+    persons.some((person) => entriesOf(person, [entry]).length > 0)
+      ? entry
+      : { ...entry, personId: persons[0]?.id },
+  );
+
 /**
- * Lines of a product that a family can buy together. The family's price may come with any one of them: it covers the
- * others, who then have the same plan for nothing. Throws if somebody else has no price.
+ * One line for each person of a product that a family can buy together. The family's price may come with any one of
+ * them: it covers the others, who then have the same plan for nothing. Throws if somebody else has no price.
  */
 const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
   persons: readonly Person[],
   reply: readonly PersonPricing[],
   { codes, name, isFamily }: FamilyOffer,
 ) => {
+  const entries = isFamily ? forThoseInsured(persons, reply) : reply;
   const priced = withLines(persons, (person) =>
-    itemsOf(person, reply)
+    itemsOf(person, entries)
       .filter(({ planCode }) => codes.includes(planCode))
+      .slice(0, 1)
       .map((item) => ({
         ...lineOf({ code: item.planCode, name, enabled: true }, item),
         coverage: insuredAmount(item),
