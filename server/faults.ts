@@ -12,7 +12,7 @@ export type Fault = {
   kind: 'slow' | 'fail' | 'odd' | 'lose' | 'refusePayment';
   delay?: number;
   text?: string;
-  /** The odd one. */
+  /** The odd one, or a function that makes it from its own: `(prices) => damaged(prices)`. */
   reply?: unknown;
   /** Refuses only the payment for this insurer's policies. */
   provider?: string;
@@ -33,8 +33,11 @@ export const faults = (api: FastifyInstance) => {
     if (fault?.kind === 'fail') {
       throw new Refusal(500, fault.text ?? 'The agency is closed for a moment.');
     }
-    if (fault?.kind === 'odd') return reply.send(fault.reply);
+    if (fault?.kind === 'odd' && typeof fault.reply !== 'function') return reply.send(fault.reply);
   });
+  api.addHook('preSerialization', async ({ fault }, _, own) =>
+    typeof fault?.reply === 'function' ? (fault.reply(own) as unknown) : own,
+  );
   api.addHook('onSend', async ({ fault, raw }) => {
     if (fault?.kind !== 'lose') return;
     // Browsers send a call again by themselves when a line breaks without a word.

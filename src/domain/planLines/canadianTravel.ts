@@ -112,17 +112,19 @@ const insuring = (
 
 type AddOnLine = Omit<PlanLine, 'price'> & { price: number | undefined };
 
-/** What is sold beside medical cover has no line where it has no price, so nobody can choose it. */
-const withPrice = (lines: AddOnLine[]) =>
-  lines.filter((line): line is AddOnLine & PlanLine => line.price !== undefined);
+/** What is sold beside medical cover has no line if it has no price, so nobody can choose it. */
+const lineIfPriced = ({ price, ...line }: AddOnLine): PlanLine[] =>
+  price === undefined ? [] : [{ ...line, price }];
 
 const interruptionLines = (text: LineTexts, priceOf: (amount: number) => number | undefined) =>
-  interruptionAmounts.map((amount) => ({
-    name: names.insuring(names.interruption, amount),
-    displayText: text(`pricing:p:trip_interruption_${amount}`),
-    price: priceOf(amount),
-    enabled: false,
-  }));
+  interruptionAmounts.flatMap((amount) =>
+    lineIfPriced({
+      name: names.insuring(names.interruption, amount),
+      displayText: text(`pricing:p:trip_interruption_${amount}`),
+      price: priceOf(amount),
+      enabled: false,
+    }),
+  );
 
 const interruptionPrices = (items: Items) => (amount: number) =>
   needed(
@@ -133,12 +135,14 @@ const interruptionPrices = (items: Items) => (amount: number) =>
 type CancellationPrices = Pick<AddOnLine, 'price' | 'priceWithCFAR' | 'cancelForAnyReason'>;
 
 const cancellationLines = (text: LineTexts, priceOf: (amount: number) => CancellationPrices) =>
-  cancellationAmounts.map((amount) => ({
-    name: names.insuring(names.cancellation, amount),
-    displayText: text(`pricing:p:trip_cancellation_${amount}`),
-    enabled: false,
-    ...priceOf(amount),
-  }));
+  cancellationAmounts.flatMap((amount) =>
+    lineIfPriced({
+      name: names.insuring(names.cancellation, amount),
+      displayText: text(`pricing:p:trip_cancellation_${amount}`),
+      enabled: false,
+      ...priceOf(amount),
+    }),
+  );
 
 const isCancellation = ({ category }: CoverageLimit) => category === 'TRIPCAN';
 
@@ -202,18 +206,21 @@ export const canadianTravelLines = (
     const items = needed(extras, 'what is sold beside medical cover');
     const interruption = ofPlan(items, codes.interruption.single);
     const cancellation = ofPlan(items, codes.cancellation.single);
-    const lines = [
+    return [
+      ...(cover
+        ? []
+        : [
+            ...allMedicalLines(basic, withCondition, text),
+            ...lineIfPriced({
+              name: names.baggage,
+              displayText: text('pricing:p:baggage'),
+              price: needed(ofPlan(items, codes.baggage.single)[0], 'baggage').price,
+              enabled: false,
+            }),
+          ]),
       ...(interruption.length ? interruptionLines(text, interruptionPrices(interruption)) : []),
       ...(cancellation.length ? cancellationLines(text, cancellationPrices(cancellation)) : []),
     ];
-    if (cover) return withPrice(lines);
-    const baggage = {
-      name: names.baggage,
-      displayText: text('pricing:p:baggage'),
-      price: needed(ofPlan(items, codes.baggage.single)[0], 'baggage').price,
-      enabled: false,
-    };
-    return [...allMedicalLines(basic, withCondition, text), ...withPrice([baggage, ...lines])];
   });
   if (!cover) return priced;
   const shared = withSharedLines(priced);
@@ -238,14 +245,14 @@ export const topUpLines = (
       ...medicalLines(basic, withCondition, text),
       ...deductibleLines('With', withCondition, text),
       ...deductibleLines('No', basic, text),
-      ...withPrice([
-        ...(interruption
-          ? [{ name: names.interruption, price: interruption.price, enabled: false }]
-          : []),
-        ...(cancellation.length
-          ? cancellationLines(text, topUpCancellationPrices(cancellation))
-          : []),
-      ]),
+      ...lineIfPriced({
+        name: names.interruption,
+        price: interruption?.price,
+        enabled: false,
+      }),
+      ...(cancellation.length
+        ? cancellationLines(text, topUpCancellationPrices(cancellation))
+        : []),
     ];
   });
 
@@ -262,13 +269,11 @@ export const multiTripLines = (
   const cancellation = ofPlan(extras, codes.cancellation.multi);
   return [
     ...allMedicalLines(basic, withCondition, text),
-    ...withPrice([
-      ...(interruption.length
-        ? interruptionLines(text, priceByLimit(interruption, 'TU-COVERAGE-2000723'))
-        : []),
-      ...(cancellation.length
-        ? cancellationLines(text, multiTripCancellationPrices(cancellation))
-        : []),
-    ]),
+    ...(interruption.length
+      ? interruptionLines(text, priceByLimit(interruption, 'TU-COVERAGE-2000723'))
+      : []),
+    ...(cancellation.length
+      ? cancellationLines(text, multiTripCancellationPrices(cancellation))
+      : []),
   ];
 };

@@ -29,7 +29,8 @@ export const deductibleOptions = (travellers: Travellers) => {
   const amounts = [...new Set(lines.flatMap(({ deductible }) => deductible ?? []))].sort(
     (one, other) => one - other,
   );
-  return amounts.map((amount, _, [lowest = 0]) => ({
+  const [lowest = 0] = amounts;
+  return amounts.map((amount) => ({
     amount,
     difference: cents(totalAt(amount) - totalAt(lowest)),
   }));
