@@ -25,8 +25,8 @@ const lineOf = (
   prex: false,
 });
 
-/** Takes the priced items of each of a traveller's entries. Returns what is sold, and the plan code that is quoted. */
-type Offer = (entries: PriceItem[][]) => {
+/** What can be sold to one traveller, and the plan code under which it is quoted. */
+type Offer = (entries: PersonPricing[]) => {
   items: PriceItem[];
   textOf: (item: PriceItem) => TextKey;
   planCode: string;
@@ -37,12 +37,16 @@ const plansInsideUsa = ['TCSEG', 'TCSG2', 'TCSEH'];
 /** In the states that allow less cover, the same cover is sold under this code, which comes last. */
 export const specialStatePlanCode = '101';
 
-const insideUsa: Offer = ([items = []]) => {
-  const ofPlans = (codes: string[]) => items.filter(({ planCode }) => codes.includes(planCode));
+const insideUsa: Offer = ([entry]) => {
+  const { pricing } = needed(entry, 'a traveller');
+  const ofPlans = (codes: string[]) => pricing.filter(({ planCode }) => codes.includes(planCode));
+  const quoted = ofPlans([...plansInsideUsa, specialStatePlanCode])
+    .filter(isPriced)
+    .at(-1);
   return {
     items: ofPlans(plansInsideUsa),
     textOf: () => 'pricing_usa:p:travel_medical_insurance',
-    planCode: ofPlans([...plansInsideUsa, specialStatePlanCode]).at(-1)?.planCode ?? '',
+    planCode: quoted?.planCode ?? '',
   };
 };
 
@@ -51,7 +55,7 @@ const planAbroad = 'PPLIG';
 /** Each deductible has an entry of its own. The one of 100 isn't sold. */
 const abroad: Offer = (entries) => ({
   items: entries
-    .flatMap((items) => items.find(({ planCode }) => planCode === planAbroad) ?? [])
+    .flatMap(({ pricing }) => pricing.find(({ planCode }) => planCode === planAbroad) ?? [])
     .filter(({ deductable }) => deductable !== 100)
     .sort((one, other) => (one.deductable ?? 0) - (other.deductable ?? 0)),
   textOf: ({ deductable = 0 }) =>
@@ -82,11 +86,11 @@ export const americanTravelLines = (
   let planCode = '';
   const priced = withLines(travellers, (traveller) => {
     const entries = entriesOf(traveller, reply).filter(({ prex }) => !prex);
-    const offered = offer(entries.map(({ pricing }) => pricing.filter(isPriced)));
-    planCode = offered.planCode;
-    return oneForEachDeductible(offered.items).map((item) =>
-      lineOf(item, text(offered.textOf(item))),
-    );
+    const { items, textOf, planCode: code } = offer(entries);
+    planCode = code;
+    return oneForEachDeductible(items)
+      .filter(isPriced)
+      .map((item) => lineOf(item, text(textOf(item))));
   });
   const shared = withSharedLines(priced);
   const first = needed(
