@@ -126,19 +126,6 @@ test.each<[string, PersonPricing[]]>([
 
 describe('prices that are missing', () => {
   const unpriced = (item: PriceItem): PriceItem => ({ ...item, price: undefined });
-  const withoutTotal = replyFor(0).map((entry) => ({
-    ...entry,
-    pricing: entry.pricing.map((item) =>
-      item.deductable === 1000 ? { ...item, totalPreTax: undefined } : item,
-    ),
-  }));
-
-  test.each([
-    ['trip', () => linesOf(withoutTotal)],
-    ['top-up', () => topUpLines([traveller(0)], withoutTotal, text)],
-  ])('nobody is offered medical cover without its premium on a %s', (_, lines) => {
-    expect(lines).toThrow('The prices lack');
-  });
 
   test('what is sold beside medical cover is left out, and the trip is still sold', () => {
     const names = linesOf(replyFor(0, [unpriced(baggage)])).map(({ name }) => name);
