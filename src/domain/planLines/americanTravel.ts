@@ -1,7 +1,6 @@
 import { entriesOf, needed, withLines, withSharedLines } from './lines';
 import type { PolicyTraveller } from '@/domain/people';
 import { isPriced, type PersonPricing, type PlanLine, type PriceItem } from '@/domain/pricing';
-import { withUsDeductible } from '@/domain/travel/usPlans';
 
 type TextKey = `pricing_usa:p:${'travel_medical_insurance' | `deductible_${0 | 250 | 500 | 1000}`}`;
 type Texts = (key: TextKey) => string;
@@ -97,5 +96,8 @@ export const americanTravelLines = (
     shared[0]?.pricing?.find(({ deductible }) => isAbroad || deductible === 0),
     'a plan for every traveller',
   );
-  return { travellers: withUsDeductible(shared, first.deductible), planCode };
+  const begun = withLines(shared, ({ pricing }) =>
+    pricing?.map((line) => ({ ...line, enabled: line.name === first.name })),
+  );
+  return { travellers: begun, planCode };
 };

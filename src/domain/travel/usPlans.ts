@@ -13,7 +13,7 @@ export const chosenLine = (traveller?: PolicyTraveller) =>
   traveller?.pricing?.find(({ enabled }) => enabled);
 
 /** Switches everybody to a deductible. A traveller who has no price for it keeps their line. */
-export const withUsDeductible = (travellers: Travellers, amount: number | undefined) =>
+export const withUsDeductible = (travellers: Travellers, amount: number) =>
   withLines(travellers, ({ pricing }) => {
     const chosen = pricing?.find(({ deductible }) => deductible === amount);
     return chosen ? pricing?.map((line) => ({ ...line, enabled: line === chosen })) : pricing;

@@ -41,7 +41,7 @@ const travel = {
   departureEndDate: '',
   /** Buying after the trip has begun costs extra. */
   postDepartFee: 0,
-  /** No screen shows it: `travelTotal` works the total out. */
+  /** Not kept up to date by the app: `travelTotal` works the total out. */
   totalPrice: 0,
   /** Kept as the server sends it. */
   discounts: null as unknown,
