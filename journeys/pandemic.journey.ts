@@ -19,8 +19,7 @@ const withTheLastPerson = (prices: PersonPricing[]) => {
 
 purchaseJourneys([
   {
-    title:
-      'A US family buys pandemic cover, and corrects an answer after seeing the summary: then the price comes with the child',
+    title: 'A US family buys pandemic cover, and corrects an answer after seeing the summary',
     customer: {
       family: [
         { first_name: 'Paul', age: 40 },

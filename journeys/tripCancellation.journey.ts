@@ -6,7 +6,7 @@ const cancellationTile = 'home:button:trip_can_int';
 
 buyEach([
   {
-    title: 'cancellation for any reason, at one of the sums insured that both have a price for',
+    title: 'cancellation for any reason, though one of them has no price for the lowest amount',
     choose: async (traveller) => {
       const { openProduct, tick, goOn, pickDates, chooseSumInsured, press } = traveller;
       await openProduct('toptab:p:travel', cancellationTile, 'ca:travel_trip_can_int:p:title');
@@ -17,7 +17,7 @@ buyEach([
       );
       await pickDates(10, 20);
       await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
-      await chooseSumInsured('ca:travel_trip_can_int:p:can_coverage_text', 1);
+      await chooseSumInsured('ca:travel_trip_can_int:p:can_coverage_text', 5000);
     },
     request: {},
     plans: Array(2).fill([
@@ -32,7 +32,7 @@ buyEach([
       await tick('Marie');
       await goOn();
       await pickDates(10, 20);
-      await chooseSumInsured('ca:travel_trip_int:p:int_coverage_text', 1);
+      await chooseSumInsured('ca:travel_trip_int:p:int_coverage_text', 25_000);
     },
     request: {},
     plans: [[{ plan_code: 'PL-STI-1', sum_insured: 25000 }]],

@@ -12,10 +12,10 @@ const closed = 'The agency is closed for a moment.';
 const purchases: Purchase[] = [
   {
     title:
-      'A couple goes abroad with a deductible of $500, one of the two that both have a price for',
+      'A couple goes abroad with a deductible of $500, though one of them has no price for $250',
     customer: { family: [{ first_name: 'Paul', age: 40 }] },
     way: async (steps) => {
-      const { begin, answer, pickDates, chooseDeductible, choice, readBenefits } = steps;
+      const { begin, answer, pickDates, chooseDeductible, readBenefits } = steps;
       await begin(travelMedical, 'Paul');
       await answer(leavesUsa, 'yes');
       await answer(leftState, 'no');
@@ -25,7 +25,6 @@ const purchases: Purchase[] = [
       });
       await pickDates(5, 19);
       await chooseDeductible(500);
-      expect(await choice('$').count()).toBe(2);
       await readBenefits('travel_medical:p:see_full_list', '$5,000,000³');
     },
     quoted: {
