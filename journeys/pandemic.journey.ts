@@ -1,3 +1,5 @@
+import type { PersonPricing } from '../src/domain/pricing';
+import { sumPrices } from '../src/domain/shownPrices';
 import { journey } from './support/journey';
 import { inDays } from './support/texts';
 import { purchaseJourneys, travelPlanSteps } from './support/travelPlans';
@@ -5,6 +7,15 @@ import { purchaseJourneys, travelPlanSteps } from './support/travelPlans';
 const pandemic = 'covid_coverage:p:title';
 const closed = 'The agency is closed for a moment.';
 const year = { from: inDays(3), to: inDays(3).add(1, 'year').subtract(1, 'day') };
+
+/** The same prices as one amount, which comes with one person. */
+const withTheLastPerson = (prices: PersonPricing[]) => {
+  const price = sumPrices(prices.map(({ pricing }) => pricing[0]?.price));
+  return prices.slice(-1).map(({ pricing: [item], personId }) => ({
+    personId,
+    pricing: [{ ...item, price }],
+  }));
+};
 
 purchaseJourneys([
   {
@@ -15,7 +26,8 @@ purchaseJourneys([
         { first_name: 'Zoe', age: 8 },
       ],
     },
-    way: async ({ begin, press, pickDates, read, see, goOn, goBack, readDue }) => {
+    way: async (steps) => {
+      const { begin, press, pickDates, read, see, goOn, goBack, readDue } = steps;
       await begin(pandemic, 'Paul', 'Zoe');
       await press('yes');
       await pickDates(3);
@@ -26,11 +38,13 @@ purchaseJourneys([
       await goBack();
       await see(pandemic);
       await goBack();
+      steps.fault('/policies/travel/msh/pricing/quote', 'odd', { reply: withTheLastPerson });
       await press('Someone smokes', 'radio');
       await read(/^Included$/);
     },
     quoted: {
       price_group: 'FAMILY',
+      insured_persons: Array(3).fill({ plans: [{ plan_code: 'MSHUS_PAN_1' }] }),
       questionnaires: [{ friendly_id: 'smoking_us', data: { answers: ['q1a1'], language: 'en' } }],
     },
     policy: {

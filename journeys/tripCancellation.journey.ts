@@ -1,3 +1,4 @@
+import { damagePrices } from './support/prices';
 import { coveredDays } from './support/tripCoverage';
 import { buyEach } from './support/tripPurchases';
 
@@ -5,18 +6,22 @@ const cancellationTile = 'home:button:trip_can_int';
 
 buyEach([
   {
-    title: 'cancellation for any reason',
-    choose: async ({ openProduct, tick, goOn, pickDates, chooseSumInsured, press }) => {
+    title: 'cancellation for any reason, though one of them has no price for the lowest amount',
+    choose: async (traveller) => {
+      const { openProduct, tick, goOn, pickDates, chooseSumInsured, press } = traveller;
       await openProduct('toptab:p:travel', cancellationTile, 'ca:travel_trip_can_int:p:title');
       await tick('Marie', 'Luc');
       await goOn();
+      damagePrices(traveller, 'travel', ({ coverageLimits: [limit] = [] }, id) =>
+        limit?.category === 'TRIPCAN' && limit.limit === 1000 && id ? { price: null } : {},
+      );
       await pickDates(10, 20);
       await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
-      await chooseSumInsured('ca:travel_trip_can_int:p:can_coverage_text', 1);
+      await chooseSumInsured('ca:travel_trip_can_int:p:can_coverage_text', 5000);
     },
     request: {},
     plans: Array(2).fill([
-      { plan_code: 'PL-STCAN-1', sum_insured: 3000, cancel_for_any_reason: true },
+      { plan_code: 'PL-STCAN-1', sum_insured: 5000, cancel_for_any_reason: true },
     ]),
     policy: { people: ['Marie', 'Luc'], ...coveredDays(10, 20) },
   },
@@ -27,7 +32,7 @@ buyEach([
       await tick('Marie');
       await goOn();
       await pickDates(10, 20);
-      await chooseSumInsured('ca:travel_trip_int:p:int_coverage_text', 1);
+      await chooseSumInsured('ca:travel_trip_int:p:int_coverage_text', 25_000);
     },
     request: {},
     plans: [[{ plan_code: 'PL-STI-1', sum_insured: 25000 }]],

@@ -1,4 +1,5 @@
 import { journey } from './support/journey';
+import { damagePrices } from './support/prices';
 import { inDays } from './support/texts';
 import { purchaseJourneys, travelPlanSteps, tripCost, type Purchase } from './support/travelPlans';
 
@@ -10,12 +11,18 @@ const closed = 'The agency is closed for a moment.';
 
 const purchases: Purchase[] = [
   {
-    title: 'A couple goes abroad with a deductible of $500',
+    title:
+      'A couple goes abroad with a deductible of $500, though one of them has no price for $250',
     customer: { family: [{ first_name: 'Paul', age: 40 }] },
-    way: async ({ begin, answer, pickDates, chooseDeductible, readBenefits }) => {
+    way: async (steps) => {
+      const { begin, answer, pickDates, chooseDeductible, readBenefits } = steps;
       await begin(travelMedical, 'Paul');
       await answer(leavesUsa, 'yes');
       await answer(leftState, 'no');
+      damagePrices(steps, 'travel', ({ deductable }, id) => {
+        if (deductable === 250) return id ? { price: null } : { deductable: null };
+        return deductable === 1000 && !id ? { price: null } : {};
+      });
       await pickDates(5, 19);
       await chooseDeductible(500);
       await readBenefits('travel_medical:p:see_full_list', '$5,000,000³');

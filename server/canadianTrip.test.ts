@@ -1,5 +1,6 @@
 import type { InjectOptions } from 'fastify';
 import { dayjs } from '../src/domain/dates';
+import { travelTotal } from '../src/domain/travel/travelTotal';
 import { AuthService } from '../src/services/api/authService';
 import { server } from '../src/services/http/fakeServer';
 import { HttpClient } from '../src/services/http/httpClient';
@@ -10,7 +11,6 @@ import { UserService } from '../src/services/api/userService';
 import { generateCAPolicies } from '../src/state/rules/planLines';
 import {
   addTravellerToPolicy,
-  calcPolicyTotalCost,
   updateDepartureEndDate,
   updateDepartureStartDate,
   updateFlowType,
@@ -72,23 +72,24 @@ test('A customer signs in, prices a trip, quotes it, puts it into the cart and c
 
   /** Goes on from the coverage screen; gives what the quote summary then reads. */
   const goOn = async () => {
-    dispatch(calcPolicyTotalCost());
     const navigate = jest.fn();
     await QuoteSummaryInterceptor.executeTravellCanada({ navigate });
     expect(navigate).toHaveBeenCalledWith('CrossSell');
     const { id } = store.getState().payment.shoppingCart;
     const summary = await HttpClient.get(`/user/shopping-cart/quote-summary/${id}`);
-    const { totalPrice, taxAmount, quoteId } = newPolicy().travel;
+    const { travel } = newPolicy();
+    const { taxAmount, quoteId } = travel;
+    const total = travelTotal(travel);
     expect(summary).toMatchObject({
       policies: [{ policy_id: quoteId }],
-      pricing_details: { premium: { value: totalPrice }, sales_tax: { value: taxAmount } },
+      pricing_details: { premium: { value: total }, sales_tax: { value: taxAmount } },
     });
-    return { cart: id, quoteId, totalPrice };
+    return { cart: id, quoteId, total };
   };
   const medical = await goOn();
   dispatch(updatePolicyPlan(0, 'Baggage', true));
   const withBaggage = await goOn();
 
   expect(withBaggage).toMatchObject({ cart: medical.cart, quoteId: medical.quoteId });
-  expect(withBaggage.totalPrice).toBeGreaterThan(medical.totalPrice);
+  expect(withBaggage.total).toBeGreaterThan(medical.total);
 });

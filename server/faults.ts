@@ -39,7 +39,7 @@ export const faults = (api: FastifyInstance) => {
     if (fault?.kind === 'odd' && typeof fault.reply !== 'function') return reply.send(fault.reply);
   });
   api.addHook('preSerialization', async ({ fault }, _, usual) =>
-    fault?.kind === 'odd' && typeof fault.reply === 'function' ? fault.reply(usual) : usual,
+    typeof fault?.reply === 'function' ? (fault.reply(usual) as unknown) : usual,
   );
   api.addHook('onSend', async ({ fault, raw }) => {
     if (fault?.kind !== 'lose') return;

@@ -28,10 +28,10 @@ export const tripCoverageSteps = (actions: Actions) => {
       await tick(new RegExp(`^\\$ ${amount}\\b`));
     },
 
-    /** Turns the picker of a sum insured to its item at `index`, and confirms. */
-    chooseSumInsured: async (label: Name, index: number) => {
+    /** Turns the picker of a sum insured to an amount, and confirms. */
+    chooseSumInsured: async (label: Name, amount: number) => {
       await tap(find('button', label));
-      await find('combobox', label).selectOption({ index });
+      await find('combobox', label).selectOption(String(amount));
       await press('button:confirm');
     },
 

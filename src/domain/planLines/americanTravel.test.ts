@@ -55,7 +55,7 @@ test.each<[string, string, PersonPricing[]]>([
   ['no entry for the traveller', 'velko-usa-plus', []],
   ['no plan that is sold in the USA', 'trip-protection', together(['OTHER', 0, 9])],
   ['no plan that is sold abroad', 'velko-international', apart(['OTHER', 0, 9])],
-  ['only plans with a deductible', 'velko-international', apart(['PPLIG', 250, 9])],
+  ['only plans with a deductible', 'velko-usa-plus', together(['TCSEG', 250, 9])],
   [
     'a plan without a price',
     'trip-protection',
@@ -67,23 +67,62 @@ test.each<[string, string, PersonPricing[]]>([
   );
 });
 
-test('only deductibles that everybody has a price for are offered, each with one line', () => {
-  const item = (deductable?: number, price?: number) => ({ planCode: 'TCSEG', deductable, price });
-  const reply: PersonPricing[] = [
-    { personId: 4, pricing: [item(undefined, 60), item(0, 80), item(250, 70), item(500, 65)] },
-    { personId: 5, pricing: [item(0, 90), item(0, 95), item(250), item(500, 75), item(1000, 50)] },
-  ];
-  const travellers = [traveller, { ...traveller, id: 5 }];
-  const priced = americanTravelLines(travellers, reply, 'velko-usa-plus', (key) => key).travellers;
-  const prices = priced.map(({ pricing }) => pricing?.map((line) => [line.deductible, line.price]));
-  expect(prices).toEqual([
+test.each<[string, [deductible?: number, price?: number][][], string[][]]>([
+  [
+    'a plan without its deductible beside one that has none',
     [
-      [0, 80],
-      [500, 65],
+      [
+        [undefined, 60],
+        [0, 80],
+        [250, 70],
+      ],
+      [
+        [0, 90],
+        [0, 95],
+        [250, 85],
+      ],
     ],
     [
-      [0, 90],
-      [500, 75],
+      ['0: 80 *', '250: 70'],
+      ['0: 90 *', '250: 85'],
     ],
-  ]);
+  ],
+  [
+    'no deductible, left out',
+    [
+      [
+        [undefined, 80],
+        [250, 70],
+      ],
+      [
+        [0, 90],
+        [250, 85],
+      ],
+    ],
+    [
+      ['0: 80 *', '250: 70'],
+      ['0: 90 *', '250: 85'],
+    ],
+  ],
+  [
+    'amounts that only one of them has a price for',
+    [
+      [[0, 80], [250], [500, 65], [1000]],
+      [[0], [250, 85], [500, 75], [1000, 50]],
+    ],
+    [['500: 65 *'], ['500: 75 *']],
+  ],
+])('everybody has one line for each deductible, of which one is on, with %s', (_, items, lines) => {
+  const reply = items.flatMap((own, id) =>
+    own.map(([deductable, price]) => ({
+      personId: id,
+      pricing: [{ planCode: 'PPLIG', deductable, price }],
+    })),
+  );
+  const couple = [0, 1].map((id) => ({ ...traveller, id }));
+  const priced = americanTravelLines(couple, reply, 'velko-international', (key) => key);
+  const shown = priced.travellers.map(({ pricing = [] }) =>
+    pricing.map((line) => `${line.deductible}: ${line.price}${line.enabled ? ' *' : ''}`),
+  );
+  expect(shown).toEqual(lines);
 });

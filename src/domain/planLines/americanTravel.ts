@@ -1,7 +1,6 @@
-import { entriesOf, needed, withLines } from './lines';
+import { entriesOf, needed, withLines, withSharedLines } from './lines';
 import type { PolicyTraveller } from '@/domain/people';
-import type { PersonPricing, PlanLine, PriceItem } from '@/domain/pricing';
-import { specialStatePlanCode } from '@/domain/travel/usPlans';
+import { isPriced, type PersonPricing, type PlanLine, type PriceItem } from '@/domain/pricing';
 
 type TextKey = `pricing_usa:p:${'travel_medical_insurance' | `deductible_${0 | 250 | 500 | 1000}`}`;
 type Texts = (key: TextKey) => string;
@@ -21,7 +20,7 @@ const lineOf = (
   displayText,
   price: needed(price, 'the price of a plan'),
   deductible,
-  enabled: deductible === 0,
+  enabled: false,
   prex: false,
 });
 
@@ -34,41 +33,46 @@ type Offer = (entries: PersonPricing[]) => {
 
 const plansInsideUsa = ['TCSEG', 'TCSG2', 'TCSEH'];
 
-/** In some states the same cover is sold under a code of its own, which comes last. */
+/** In the states that allow less cover, the same cover is sold under this code, which comes last. */
+export const specialStatePlanCode = '101';
+
 const insideUsa: Offer = ([entry]) => {
   const { pricing } = needed(entry, 'a traveller');
   const ofPlans = (codes: string[]) => pricing.filter(({ planCode }) => codes.includes(planCode));
+  const quoted = ofPlans([...plansInsideUsa, specialStatePlanCode])
+    .filter(isPriced)
+    .at(-1);
   return {
     items: ofPlans(plansInsideUsa),
     textOf: () => 'pricing_usa:p:travel_medical_insurance',
-    planCode: ofPlans([...plansInsideUsa, specialStatePlanCode]).at(-1)?.planCode ?? '',
+    planCode: quoted?.planCode ?? '',
   };
 };
+
+const planAbroad = 'PPLIG';
 
 /** Each deductible has an entry of its own. The one of 100 isn't sold. */
 const abroad: Offer = (entries) => ({
   items: entries
-    .flatMap(({ pricing }) => pricing.slice(0, 1))
-    .filter(({ planCode, deductable }) => planCode === 'PPLIG' && deductable !== 100)
+    .flatMap(({ pricing }) => pricing.find(({ planCode }) => planCode === planAbroad) ?? [])
+    .filter(({ deductable }) => deductable !== 100)
     .sort((one, other) => (one.deductable ?? 0) - (other.deductable ?? 0)),
   textOf: ({ deductable = 0 }) =>
     deductibleTexts[deductable] ?? 'pricing_usa:p:travel_medical_insurance',
-  planCode: 'PPLIG',
+  planCode: planAbroad,
 });
 
-/** One item for each deductible. A plan that doesn't name its deductible has none, unless others name theirs. */
-const oneForEachDeductible = (items: PriceItem[]) => {
-  const priced = items.filter(({ price }) => price !== undefined);
-  const named = priced.filter(({ deductable }) => deductable !== undefined);
-  const deductibles = named.map(({ deductable }) => deductable);
-  return named.length
-    ? named.filter(({ deductable }, place) => deductibles.indexOf(deductable) === place)
-    : priced.slice(0, 1);
-};
+/** One item for each deductible. A plan that names none has none, unless another one says so of itself. */
+const oneForEachDeductible = (items: PriceItem[]) =>
+  items.filter((item) => {
+    const { deductable: deductible = 0 } = item;
+    const named = items.find(({ deductable }) => deductable === deductible);
+    return item === (named ?? items.find(({ deductable }) => deductable === undefined));
+  });
 
 /**
- * Offers the deductibles for which every traveller has a price. Throws without a price for no deductible, which is the
- * plan that is offered first.
+ * Offers the deductibles for which every traveller has a price, and switches the first one on: none, or the lowest on a
+ * trip abroad, where the customer sees it and can choose. Throws if there is no such plan.
  */
 export const americanTravelLines = (
   travellers: readonly PolicyTraveller[],
@@ -76,21 +80,24 @@ export const americanTravelLines = (
   flowType: string,
   text: Texts,
 ) => {
-  const offer = flowType.includes('velko-international') ? abroad : insideUsa;
+  const isAbroad = flowType.includes('velko-international');
+  const offer = isAbroad ? abroad : insideUsa;
   let planCode = '';
   const priced = withLines(travellers, (traveller) => {
-    const offered = offer(entriesOf(traveller, reply).filter(({ prex }) => !prex));
-    planCode = offered.planCode;
-    return oneForEachDeductible(offered.items).map((item) =>
-      lineOf(item, text(offered.textOf(item))),
-    );
+    const entries = entriesOf(traveller, reply).filter(({ prex }) => !prex);
+    const { items, textOf, planCode: code } = offer(entries);
+    planCode = code;
+    return oneForEachDeductible(items)
+      .filter(isPriced)
+      .map((item) => lineOf(item, text(textOf(item))));
   });
-  const isForEverybody = ({ deductible }: PlanLine) =>
-    priced.every(({ pricing }) => pricing?.some((line) => line.deductible === deductible));
-  const shared = withLines(priced, ({ pricing }) => pricing?.filter(isForEverybody));
-  needed(
-    shared[0]?.pricing?.find(({ enabled }) => enabled),
+  const shared = withSharedLines(priced);
+  const first = needed(
+    shared[0]?.pricing?.find(({ deductible }) => isAbroad || deductible === 0),
     'a plan for every traveller',
   );
-  return { travellers: shared, planCode };
+  const begun = withLines(shared, ({ pricing }) =>
+    pricing?.map((line) => ({ ...line, enabled: line.name === first.name })),
+  );
+  return { travellers: begun, planCode };
 };

@@ -124,6 +124,42 @@ test.each<[string, PersonPricing[]]>([
   expect(() => linesOf(reply)).toThrow('The prices lack');
 });
 
+describe('prices that are missing', () => {
+  const unpriced = (item: PriceItem): PriceItem => ({ ...item, price: undefined });
+
+  test('what is sold beside medical cover is left out, and the trip is still sold', () => {
+    const names = linesOf(replyFor(0, [unpriced(baggage)])).map(({ name }) => name);
+    expect(names).toContain('Deductible No Condition ($300)');
+    expect(names).not.toContain('Baggage');
+  });
+
+  test('trip cancellation alone is offered for the sums insured that everybody has a price for', () => {
+    const [first, ...others] = cancellations as [PriceItem, ...PriceItem[]];
+    const pricesOf = (id: number, pricing: PriceItem[]) =>
+      ({ personId: String(id), prex: 'NA', pricing }) as const;
+    const sumsOf = (...pricing: PriceItem[]) =>
+      canadianTravelLines(
+        [traveller(0), traveller(7)],
+        [pricesOf(0, cancellations), pricesOf(7, pricing)],
+        'tripcanint',
+        text,
+      ).map((one) => one.pricing?.map(({ name }) => name));
+    expect(sumsOf(unpriced(first), ...others)).toEqual(
+      Array(2).fill(['Trip Cancellation ($3000)', 'Trip Cancellation ($5000)']),
+    );
+    expect(() => sumsOf(...cancellations.map(unpriced))).toThrow('The prices lack');
+  });
+
+  test('what a deductible saves follows from the premiums where the insurer doesn’t say it', () => {
+    const reply = replyFor(0).map((entry) => ({
+      ...entry,
+      pricing: entry.pricing.map((item) => ({ ...item, modifiers: undefined })),
+    }));
+    const line = linesOf(reply).find(({ name }) => name === 'Deductible No Condition ($5000)');
+    expect(line?.price).toBe(-10.05);
+  });
+});
+
 test('a top-up', () => {
   const extras = [...interruptions, ...cancellations];
   const [{ pricing } = {}] = topUpLines([traveller(0)], replyFor(0, extras), text);

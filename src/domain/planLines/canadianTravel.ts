@@ -1,4 +1,4 @@
-import { needed, withLines } from './lines';
+import { needed, withLines, withSharedLines } from './lines';
 import { TravelPlanCodes as codes, TravelPlanLineNames as names } from './travelNames';
 import { cents } from '@/domain/money';
 import type { PolicyTraveller } from '@/domain/people';
@@ -18,23 +18,23 @@ type TextKey = `pricing:p:${
 export type LineTexts = (key: TextKey) => string;
 
 type Items = readonly PriceItem[];
-type Medical = (deductible: number) => PriceItem;
+type Medical = (deductible: number) => PriceItem & { totalPreTax: number };
 
 const singleTripPlans = [codes.medical.withoutUSA, codes.medical.withUSA];
 const allPlans = [...singleTripPlans, ...codes.pricedYear];
 
 const medicalPrices =
   (entry: PersonPricing | undefined, planCodes: readonly string[], longestTrip?: number): Medical =>
-  (deductible) =>
-    needed(
-      entry?.pricing.find(
-        ({ planCode, deductable, multi_trip_days }) =>
-          planCodes.includes(planCode) &&
-          deductable === deductible &&
-          (longestTrip === undefined || multi_trip_days === longestTrip),
-      ),
-      `medical cover with a deductible of ${deductible}`,
+  (deductible) => {
+    const item = entry?.pricing.find(
+      ({ planCode, deductable, multi_trip_days }) =>
+        planCodes.includes(planCode) &&
+        deductable === deductible &&
+        (longestTrip === undefined || multi_trip_days === longestTrip),
     );
+    const name = `medical cover with a deductible of ${deductible}`;
+    return { ...needed(item, name), totalPreTax: needed(item?.totalPreTax, name) };
+  };
 
 /** Medical cover without and with conditions that the traveller already has, and what is sold beside it. */
 const pricesOf = (
@@ -71,24 +71,23 @@ const medicalLines = (basic: Medical, withCondition: Medical, text: LineTexts): 
 ];
 
 const conditionLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] =>
-  deductibles.map((deductible) => {
-    const total = needed(withCondition(deductible).totalPreTax, 'a total with the condition');
-    return {
-      name: names.conditionAt(deductible),
-      displayText: text('pricing:p:preexisting_condition'),
-      deductible,
-      price: cents(total - needed(basic(deductible).totalPreTax, 'a total')),
-      totalPreTax: total || null,
-      enabled: false,
-    };
-  });
+  deductibles.map((deductible) => ({
+    name: names.conditionAt(deductible),
+    displayText: text('pricing:p:preexisting_condition'),
+    deductible,
+    price: cents(withCondition(deductible).totalPreTax - basic(deductible).totalPreTax),
+    totalPreTax: withCondition(deductible).totalPreTax || null,
+    enabled: false,
+  }));
 
 const deductibleLines = (kind: 'With' | 'No', medical: Medical, text: LineTexts): PlanLine[] =>
   deductibles.map((deductible) => ({
     name: names.deductible(kind, deductible),
     displayText: text(`pricing:p:deductible_${deductible}`),
     deductible,
-    price: medical(deductible).modifiers?.deductible ?? null,
+    price:
+      medical(deductible).modifiers?.deductible ??
+      cents(medical(deductible).totalPreTax - medical(300).totalPreTax),
     totalPreTax: medical(deductible).totalPreTax || null,
     enabled: kind === 'No' && deductible === 300,
   }));
@@ -111,13 +110,21 @@ const insuring = (
   isWanted: (limit: CoverageLimit) => boolean | undefined,
 ) => items.find(({ coverageLimits }) => coverageLimits?.find(isWanted)?.limit === amount);
 
+type AddOnLine = Omit<PlanLine, 'price'> & { price: number | undefined };
+
+/** What is sold beside medical cover has no line if it has no price, so nobody can choose it. */
+const lineIfPriced = ({ price, ...line }: AddOnLine): PlanLine[] =>
+  price === undefined ? [] : [{ ...line, price }];
+
 const interruptionLines = (text: LineTexts, priceOf: (amount: number) => number | undefined) =>
-  interruptionAmounts.map((amount): PlanLine => ({
-    name: names.insuring(names.interruption, amount),
-    displayText: text(`pricing:p:trip_interruption_${amount}`),
-    price: priceOf(amount) ?? null,
-    enabled: false,
-  }));
+  interruptionAmounts.flatMap((amount) =>
+    lineIfPriced({
+      name: names.insuring(names.interruption, amount),
+      displayText: text(`pricing:p:trip_interruption_${amount}`),
+      price: priceOf(amount),
+      enabled: false,
+    }),
+  );
 
 const interruptionPrices = (items: Items) => (amount: number) =>
   needed(
@@ -125,14 +132,17 @@ const interruptionPrices = (items: Items) => (amount: number) =>
     `trip interruption for ${amount}`,
   ).totalPreTax;
 
-const cancellationLines = (text: LineTexts, priceOf: (amount: number) => Partial<PlanLine>) =>
-  cancellationAmounts.map((amount): PlanLine => ({
-    name: names.insuring(names.cancellation, amount),
-    displayText: text(`pricing:p:trip_cancellation_${amount}`),
-    price: null,
-    enabled: false,
-    ...priceOf(amount),
-  }));
+type CancellationPrices = Pick<AddOnLine, 'price' | 'priceWithCFAR' | 'cancelForAnyReason'>;
+
+const cancellationLines = (text: LineTexts, priceOf: (amount: number) => CancellationPrices) =>
+  cancellationAmounts.flatMap((amount) =>
+    lineIfPriced({
+      name: names.insuring(names.cancellation, amount),
+      displayText: text(`pricing:p:trip_cancellation_${amount}`),
+      enabled: false,
+      ...priceOf(amount),
+    }),
+  );
 
 const isCancellation = ({ category }: CoverageLimit) => category === 'TRIPCAN';
 
@@ -140,9 +150,10 @@ const cancellationPrices = (items: Items) => {
   const forAnyReason = items.filter(({ modifiers }) => modifiers?.cancelForAnyReason);
   const forListedReasons = items.filter((item) => !forAnyReason.includes(item));
   return (amount: number) => ({
-    price:
-      needed(insuring(forListedReasons, amount, isCancellation), `trip cancellation for ${amount}`)
-        .price ?? 0,
+    price: needed(
+      insuring(forListedReasons, amount, isCancellation),
+      `trip cancellation for ${amount}`,
+    ).price,
     // Someone who cancels without a listed reason gets half back.
     priceWithCFAR:
       insuring(
@@ -162,48 +173,63 @@ const priceByLimit = (items: Items, code: string) => (amount: number) =>
   needed(insuring(items, amount, hasCode(code)), `${code} for ${amount}`).price;
 
 const topUpCancellationPrices = (items: Items) => (amount: number) => ({
-  price: priceByLimit(items, 'TU-COVERAGE-2000503')(amount) ?? null,
+  price: priceByLimit(items, 'TU-COVERAGE-2000503')(amount),
 });
 
 const multiTripCancellationPrices = (items: Items) => (amount: number) => {
   const code = 'TU-COVERAGE-1004711';
   const forAnyReason = items.filter(({ modifiers }) => modifiers?.cancelForAnyReason);
   return {
-    price: priceByLimit(items, code)(amount) ?? null,
+    price: priceByLimit(items, code)(amount),
     priceWithCFAR: insuring(forAnyReason, amount, hasCode(code))?.totalPreTax ?? 0,
   };
 };
 
 const ofPlan = (items: Items, code: string) => items.filter(({ planCode }) => planCode === code);
 
+/** The products without medical cover, by what they insure. */
+const soldAlone: Partial<Record<string, string>> = {
+  tripcanint: names.cancellation,
+  tripint: names.interruption,
+};
+
+/** A product without medical cover offers the sums insured that everybody has a price for, and needs one. */
 export const canadianTravelLines = (
   travellers: readonly PolicyTraveller[],
   reply: readonly PersonPricing[],
   flowType: string,
   text: LineTexts,
-) =>
-  withLines(travellers, (traveller) => {
+) => {
+  const cover = soldAlone[flowType];
+  const priced = withLines(travellers, (traveller) => {
     const { basic, withCondition, extras } = pricesOf(traveller, reply, allPlans);
     const items = needed(extras, 'what is sold beside medical cover');
     const interruption = ofPlan(items, codes.interruption.single);
     const cancellation = ofPlan(items, codes.cancellation.single);
-    const withoutMedical = /trip(can)?int/.test(flowType);
     return [
-      ...(withoutMedical
+      ...(cover
         ? []
         : [
             ...allMedicalLines(basic, withCondition, text),
-            {
+            ...lineIfPriced({
               name: names.baggage,
               displayText: text('pricing:p:baggage'),
-              price: needed(ofPlan(items, codes.baggage.single)[0], 'baggage').price || null,
+              price: needed(ofPlan(items, codes.baggage.single)[0], 'baggage').price,
               enabled: false,
-            },
+            }),
           ]),
       ...(interruption.length ? interruptionLines(text, interruptionPrices(interruption)) : []),
       ...(cancellation.length ? cancellationLines(text, cancellationPrices(cancellation)) : []),
     ];
   });
+  if (!cover) return priced;
+  const shared = withSharedLines(priced);
+  needed(
+    shared[0]?.pricing?.find(({ name }) => name.startsWith(cover)),
+    'a sum insured for every traveller',
+  );
+  return shared;
+};
 
 /** For days beyond what another insurer covers. */
 export const topUpLines = (
@@ -219,9 +245,11 @@ export const topUpLines = (
       ...medicalLines(basic, withCondition, text),
       ...deductibleLines('With', withCondition, text),
       ...deductibleLines('No', basic, text),
-      ...(interruption
-        ? [{ name: names.interruption, price: interruption.price ?? null, enabled: false }]
-        : []),
+      ...lineIfPriced({
+        name: names.interruption,
+        price: interruption?.price,
+        enabled: false,
+      }),
       ...(cancellation.length
         ? cancellationLines(text, topUpCancellationPrices(cancellation))
         : []),

@@ -25,6 +25,14 @@ export const withLines = <Person extends Priced>(
   linesOf: (person: Person) => Person['pricing'],
 ): Person[] => persons.map((person) => ({ ...person, pricing: linesOf(person) }));
 
+/** What somebody has no price for isn't offered to anybody: each person keeps the lines whose names all have. */
+export const withSharedLines = <Person extends Priced>(persons: readonly Person[]) =>
+  withLines(persons, ({ pricing }) =>
+    pricing?.filter(({ name }) =>
+      persons.every((person) => person.pricing?.some((line) => line.name === name)),
+    ),
+  );
+
 /** Among each person's lines of one group, switches on the line that `choose` returns, if any, and the others off. */
 export const withOneLineOf = <Person extends Priced>(
   persons: readonly Person[],

@@ -105,13 +105,16 @@ describe.each([
       pricing?.map((line) => [line.code, line.price, line.enabled]),
     );
 
-  test.each([null, 5, 6])(
-    'a family’s price covers everybody, also if it comes with %s',
-    (payer) => {
-      const lines = prices([pricesFor(payer, priced, unknown)], true);
-      expect(lines).toEqual(family.map(({ id }) => [[code, id === (payer ?? 0) ? 138 : 0, true]]));
-    },
-  );
+  test.each([
+    [null, 0],
+    [5, 5],
+    [6, 6],
+    // A parent who isn't insured.
+    [9, 0],
+  ])('a family’s price covers everybody, also if it comes with %s', (personId, payer) => {
+    const lines = prices([pricesFor(personId, unknown, priced, priced)], true);
+    expect(lines).toEqual(family.map(({ id }) => [[code, id === payer ? 138 : 0, true]]));
+  });
 
   test.each<[string, boolean, PersonPricing<PricedPlan>[]]>([
     ['somebody has no price of their own', false, [pricesFor(null, priced), pricesFor(5, priced)]],

@@ -1,7 +1,7 @@
 import { entriesOf, isLeftOut, needed, withLines } from './lines';
 import { isTermLife, pandemicCodes } from './productCodes';
 import { cents } from '@/domain/money';
-import type { PolicyInsurer, PolicyTraveller } from '@/domain/people';
+import type { PersonId, PolicyInsurer, PolicyTraveller } from '@/domain/people';
 import type {
   CriticalIllnessRider,
   PersonPricing,
@@ -143,6 +143,14 @@ export const americanTermLifeLines = (
 
 type FamilyOffer = { codes: readonly string[]; name: string; isFamily: boolean };
 
+/** A family's price can come with nobody or with a parent who isn't insured. Then the first person pays it. */
+const forThoseInsured = (persons: readonly { id: PersonId }[], reply: Reply): Reply =>
+  reply.map((entry) =>
+    persons.some((person) => entriesOf(person, [entry]).length > 0)
+      ? entry
+      : { ...entry, personId: persons[0]?.id },
+  );
+
 /**
  * One line for each person of a product that a family can buy together. The family's price can come with any one of them,
  * and then covers those whom the reply leaves out: they have the same plan for nothing. Throws if anybody else has no price.
@@ -152,8 +160,9 @@ const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
   reply: Reply,
   { codes, name, isFamily }: FamilyOffer,
 ) => {
+  const entries = isFamily ? forThoseInsured(persons, reply) : reply;
   const priced = withLines(persons, (person) =>
-    entriesOf(person, reply)
+    entriesOf(person, entries)
       .flatMap(({ pricing }) => pricing.find(({ planCode }) => codes.includes(planCode)) ?? [])
       .slice(-1)
       .map((plan) => ({
@@ -168,7 +177,7 @@ const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
   const included = [{ ...paid, price: 0, tax: 0 }];
   return withLines(priced, (person) => {
     if (person.pricing?.length) return person.pricing;
-    return needed(isFamily && isLeftOut(person, reply) ? included : null, 'a plan for everybody');
+    return needed(isFamily && isLeftOut(person, entries) ? included : null, 'a plan for everybody');
   });
 };
 

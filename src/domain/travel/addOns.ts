@@ -4,12 +4,10 @@ import type { PolicyTraveller } from '@/domain/people';
 import { withOneLineOf } from '@/domain/planLines/lines';
 import { TravelPlanLineNames as names } from '@/domain/planLines/travelNames';
 import type { PlanLine } from '@/domain/pricing';
-import { sumPrices } from '@/domain/shownPrices';
 
 type Travellers = readonly PolicyTraveller[];
 
-const kinds = [names.cancellation, names.interruption, names.baggage] as const;
-export type AddOnKind = (typeof kinds)[number];
+export type AddOnKind = (typeof names)['cancellation' | 'interruption' | 'baggage'];
 
 /** One add-on at one sum insured. Baggage has no amount to choose. */
 export type AddOn = { kind: AddOnKind; amount?: number };
@@ -22,26 +20,28 @@ export const addOnLine = (traveller: PolicyTraveller, { kind, amount }: AddOn) =
 export const hasAddOn = (traveller: PolicyTraveller, addOn: AddOn) =>
   addOnLine(traveller, addOn)?.enabled ?? false;
 
-const linePrice = (line: PlanLine, cfarActive: boolean) =>
+/** `cfarActive`: with cancel for any reason, which changes the price of cancellation only. */
+export const linePrice = (line: PlanLine, cfarActive: boolean) =>
   (cfarActive && isOfKind(line, names.cancellation) ? line.priceWithCFAR : line.price) ?? 0;
 
-/** `cfarActive`: with cancel for any reason. A traveller without the line pays 0. */
+/** A traveller without the line pays 0. */
 export const addOnPrice = (traveller: PolicyTraveller, addOn: AddOn, cfarActive: boolean) => {
   const line = addOnLine(traveller, addOn);
   return line ? linePrice(line, cfarActive) : 0;
 };
 
+/** A traveller's row in an offer. Somebody without a price can't tick it: top-ups, for one, are priced without baggage. */
+export const addOnRow = (traveller: PolicyTraveller, addOn: AddOn, cfarActive: boolean) => ({
+  isTicked: hasAddOn(traveller, addOn),
+  ...(addOnLine(traveller, addOn)
+    ? { price: addOnPrice(traveller, addOn, cfarActive) }
+    : { isDisabled: true }),
+});
+
 /** Cancel for any reason isn't sold for every trip. Without a price it would look free. */
 export const isAnyReasonSold = (travellers: Travellers) =>
   !travellers.some(({ pricing = [] }) =>
     pricing.some((line) => isOfKind(line, names.cancellation) && line.price && !line.priceWithCFAR),
-  );
-
-export const addOnsTotal = ({ pricing = [] }: PolicyTraveller, cfarActive: boolean) =>
-  sumPrices(
-    pricing
-      .filter((line) => line.enabled && kinds.some((kind) => isOfKind(line, kind)))
-      .map((line) => linePrice(line, cfarActive)),
   );
 
 /** The sum insured that somebody has chosen, if anybody has. */

@@ -14,6 +14,10 @@ export const BASE_DEDUCTIBLE = 300;
 const isDeductible = ({ name }: PlanLine) => name.startsWith('Deductible');
 const isCondition = ({ name }: PlanLine) => name.startsWith(names.condition);
 
+/** Whether a line is a part of the one premium that `medicalPremium` gives. */
+export const isInPremium = (line: PlanLine) =>
+  line.name === names.medical || isDeductible(line) || isCondition(line);
+
 export const lineNamed = ({ pricing = [] }: PolicyTraveller, name: string) =>
   pricing.find((line) => line.name === name);
 

@@ -1,5 +1,5 @@
-import { addOnsTotal } from './addOns';
-import { medicalPremium } from './medicalCover';
+import { linePrice } from './addOns';
+import { isInPremium, medicalPremium } from './medicalCover';
 import type { PolicyTraveller } from '@/domain/people';
 import { sumPrices } from '@/domain/shownPrices';
 
@@ -9,11 +9,13 @@ export type ChosenCover = {
   cfarActive: boolean;
 };
 
-/** What a Canadian travel purchase costs before tax, worked out from the lines that are switched on. */
+/** What a trip or pandemic cover costs before tax in either country, worked out from the lines that are switched on. */
 export const travelTotal = ({ travellers, cfarActive }: ChosenCover) =>
   sumPrices(
     travellers.flatMap((traveller) => [
       medicalPremium(traveller),
-      addOnsTotal(traveller, cfarActive),
+      ...(traveller.pricing ?? [])
+        .filter((line) => line.enabled && !isInPremium(line))
+        .map((line) => linePrice(line, cfarActive)),
     ]),
   );

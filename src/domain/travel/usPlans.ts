@@ -19,16 +19,21 @@ export const withUsDeductible = (travellers: Travellers, amount: number) =>
     return chosen ? pricing?.map((line) => ({ ...line, enabled: line === chosen })) : pricing;
   });
 
-/** Every priced deductible, lowest first, with what it changes in the total compared with no deductible. */
+/** Every priced deductible, lowest first, with what it changes in the total compared with the lowest. */
 export const deductibleOptions = (travellers: Travellers) => {
   const totalAt = (amount: number) =>
     sumPrices(
       withUsDeductible(travellers, amount).map((traveller) => chosenLine(traveller)?.price),
     );
   const lines = travellers.flatMap(({ pricing = [] }) => pricing);
-  return [...new Set(lines.flatMap(({ deductible }) => deductible ?? []))]
-    .sort((one, other) => one - other)
-    .map((amount) => ({ amount, difference: cents(totalAt(amount) - totalAt(0)) }));
+  const amounts = [...new Set(lines.flatMap(({ deductible }) => deductible ?? []))].sort(
+    (one, other) => one - other,
+  );
+  const [lowest = 0] = amounts;
+  return amounts.map((amount) => ({
+    amount,
+    difference: cents(totalAt(amount) - totalAt(lowest)),
+  }));
 };
 
 /** The age group whose medical maximum is shown for a trip abroad. With both older groups present, the younger wins. */
@@ -38,9 +43,6 @@ export const ageGroupAbroad = (travellers: Travellers) => {
   if (hasAge(65, 69)) return '65 to 69';
   return hasAge(70, 79) ? '70 to 79' : 'under 65';
 };
-
-/** In the states that allow less cover, the plan is sold under this code. */
-export const specialStatePlanCode = '101';
 
 /** The limits of cover inside the USA for the residents of a state. The insurer's first group is the default. */
 export const coverageInState = (groups: readonly Partial<CoverageGroup>[], state = '') => {

@@ -3,14 +3,16 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
+import { doubleTapTime } from '@/presentation/hooks/useIgnoresTaps';
 import { CloseFlowContext } from '@/presentation/hooks/useCloseFlow';
 import { theme } from '@/presentation/theme';
+import { sleep } from '@/domain/sleep';
 import { store } from '@/state/store';
 
 /** For tests: renders a stack, opens a route, and returns a function that names the route in front. */
@@ -34,4 +36,10 @@ export const openRoute = (Flow: ComponentType, route: string, closeFlow = () => 
   );
   act(() => container.navigate(route));
   return () => container.getCurrentRoute()?.name;
+};
+
+/** For tests: presses the back arrow, and waits until a second press isn't taken for a double tap. */
+export const goBack = async () => {
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Go Back' })));
+  await act(() => sleep(doubleTapTime + 100));
 };

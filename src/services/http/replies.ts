@@ -1,4 +1,4 @@
-import type { PersonPricing, PricedPlan } from '@/domain/pricing';
+import { isPriced, type PersonPricing, type PricedPlan } from '@/domain/pricing';
 import type { ProviderQuestionnaire } from '@/domain/questionnaires';
 import type { QuoteResponse } from '@/domain/quotes';
 import { isRecord, withoutNullFields } from '@/domain/records';
@@ -63,12 +63,10 @@ export const readTripPrices = (body: unknown) => {
   return prices;
 };
 
-/** The same for every other product. What has no price can't be bought, so it is left out: nobody may see it as free. */
+/** The same for every other product, without the plans that have no price: nobody may see them as free. */
 export const readPrices = (body: unknown) =>
   readTripPrices(body)?.map((entry): PersonPricing<PricedPlan> => {
-    const pricing = entry.pricing.filter(
-      (plan): plan is PricedPlan => typeof plan.price === 'number',
-    );
+    const pricing = entry.pricing.filter(isPriced);
     const lacksPrices = pricing.length < entry.pricing.length;
     return { ...entry, pricing, ...(lacksPrices && { lacksPrices }) };
   });

@@ -1,5 +1,6 @@
 import { quotePandemicCover } from './travelQuotes';
 import { dayjs } from '@/domain/dates';
+import { travelTotal } from '@/domain/travel/travelTotal';
 import { server } from '@/services/http/fakeServer';
 import { pricePandemicCover } from '@/services/travellers/tripPrices';
 import { flowClosed } from '@/state/flowClosed';
@@ -61,7 +62,7 @@ test.each([
   server.mockReturnValue(prices(plan));
   expect(await pricePandemicCover()).toBe(true);
   expect(sentAnswers(0)).toEqual(answers);
-  expect(travel().totalPrice).toBe(189);
+  expect(travelTotal(travel())).toBe(189);
 });
 
 test.each([

@@ -34,7 +34,6 @@ test.each([
 ])('nobody gets plans when %s', async (_, reply) => {
   server.mockReturnValue(reply);
   expect(await priceTrip(period)).toBe(false);
-  expect(travel()).toMatchObject({ totalPrice: 0 });
   expect(travel().travellers[0]?.pricing).toBeUndefined();
 });
 
@@ -43,7 +42,12 @@ test.each([
   ['are taken back meanwhile', false],
 ])('a trip is priced if its dates %s', async (_, stay) => {
   store.dispatch(updateFlowType('tripint'));
-  server.mockReturnValue({ body: [{ personId: '0', prex: 'NA', pricing: [] }] });
+  const pricing = [10_000, 25_000].map((limit) => ({
+    planCode: 'PL-STI-1',
+    totalPreTax: 38,
+    coverageLimits: [{ category: 'TRIPINT', limit }],
+  }));
+  server.mockReturnValue({ body: [{ personId: '0', prex: 'NA', pricing }] });
   const priced = priceTrip(period);
   if (!stay) store.dispatch(resetPolicyDates());
   expect(await priced).toBe(stay);

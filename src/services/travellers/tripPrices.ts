@@ -22,7 +22,6 @@ import {
   generateUSPolicies,
 } from '@/state/rules/planLines';
 import {
-  calcPolicyTotalCost,
   updateTotalMultiTripPricing,
   updateIsOver59UpsellQualified,
   updateTravellerList,
@@ -74,7 +73,7 @@ export const priceTrip = async ({ start, end }: TripPeriod, options: PricingOpti
   const isCanadian = getCountryResidence() === 'CA';
   const generateCanadian = topUp ? generateTopUpPolicies : generateCAPolicies;
   const generate = isCanadian ? generateCanadian : generateUSPolicies;
-  const isPriced = await priceTravellers(
+  return priceTravellers(
     {
       travellers,
       flowType,
@@ -87,8 +86,6 @@ export const priceTrip = async ({ start, end }: TripPeriod, options: PricingOpti
     },
     (reply) => generate(travellers, reply),
   );
-  if (isPriced) dispatch(calcPolicyTotalCost());
-  return isPriced;
 };
 
 /** Prices pandemic cover with the answers given so far. Returns whether that worked; if not, a toast says why. */
@@ -98,9 +95,7 @@ export const pricePandemicCover = async () => {
   // The customer may have left meanwhile.
   if (!reply || store.getState().newPolicy.travel.travellers !== input.travellers) return false;
   trackGotPricing();
-  const isPriced = await storePrices(reply, () => generateCovidPolicies(input.travellers, reply));
-  if (isPriced) dispatch(calcPolicyTotalCost());
-  return isPriced;
+  return storePrices(reply, () => generateCovidPolicies(input.travellers, reply));
 };
 
 /** Prices a year of trips for every length of its longest trip, and chooses the recommended one. */

@@ -24,7 +24,7 @@ const flowType = () => purchase().flowType ?? '';
 
 /**
  * These turn a pricing reply into the lines of each person, in the language in use, and reject a reply that lacks a
- * price. Storing the persons and adding up the total is up to the caller.
+ * price. Storing the persons is up to the caller.
  */
 export const generateCAPolicies = async (travellers: Travellers, reply: Reply) =>
   canadianTravelLines(travellers, reply, flowType(), strings);

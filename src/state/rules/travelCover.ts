@@ -1,4 +1,4 @@
-/** Stores the choices of the Canadian coverage screens, each together with the total that follows from it. */
+/** Stores the choices of the travel coverage screens. What they cost follows from them: see `travelTotal`. */
 import type { PolicyTraveller } from '@/domain/people';
 import { withLines } from '@/domain/planLines/lines';
 import {
@@ -7,7 +7,6 @@ import {
   withDeductible,
 } from '@/domain/travel/medicalCover';
 import { withTripLength, type TripLengthKey } from '@/domain/travel/multiTrip';
-import { travelTotal } from '@/domain/travel/travelTotal';
 import {
   updateActiveMultiTrip,
   updateCAActiveDeductible,
@@ -15,7 +14,6 @@ import {
   updateDepartureStartDate,
   updateFlowType,
   updatePolicyRefNumber,
-  updatePolicyTotalCost,
   updatePostDepartFee,
   updateQuoteId,
   updateTaxAmount,
@@ -28,10 +26,8 @@ const { dispatch } = store;
 const travel = () => store.getState().newPolicy.travel;
 
 /** Switches lines on or off. `change` gets the travellers as they are stored now, so quick presses don't undo each other. */
-export const changeCover = (change: (travellers: PolicyTraveller[]) => PolicyTraveller[]) => {
+export const changeCover = (change: (travellers: PolicyTraveller[]) => PolicyTraveller[]) =>
   dispatch(updateTravellerList(change(travel().travellers)));
-  dispatch(updatePolicyTotalCost(travelTotal(travel())));
-};
 
 export const chooseDeductible = (amount: number) => {
   // The medical plan's page chooses the base amount as it opens. The same list spares it a second render.
@@ -58,7 +54,6 @@ export const restoreSingleTrip = () => {
     updateDepartureEndDate(singleTrip.departureEndDate),
     updateFlowType(singleTrip.flowType),
     updateTaxAmount(singleTrip.taxAmount),
-    updatePolicyTotalCost(singleTrip.totalPrice),
     updatePostDepartFee(singleTrip.postDepartFee),
   ]) {
     dispatch(action);

@@ -42,6 +42,7 @@ const travel = {
   departureEndDate: '',
   /** Buying after the trip has begun costs extra. */
   postDepartFee: 0,
+  /** Not kept up to date by the app: `travelTotal` works the total out. */
   totalPrice: 0,
   /** Kept as the server sends it. */
   discounts: null as unknown,

@@ -41,6 +41,7 @@ export const updatePolicyPlan = travel.on(
   },
 );
 
+/** The app calls neither this nor the next two: `travelTotal` works the total out from the same lines. */
 export const calcPolicyTotalCost = travel.on('CALC_POLICY_TOTAL_COST', [], (part) => {
   part.totalPrice = atLeastMinimum(sumEnabled(part.travellers));
 });

@@ -9,8 +9,7 @@ import type { ProviderQuestionnaire } from '@/domain/questionnaires';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
 import { theme } from '@/presentation/theme';
-import { doubleTapTime } from '@/presentation/hooks/useIgnoresTaps';
-import { sleep } from '@/domain/sleep';
+import { goBack } from '@/presentation/navigation/flowFixtures';
 import { server } from '@/services/http/fakeServer';
 import { keepLifePolicy } from '@/state/rules/lifePurchase';
 import { updateInsurerList } from '@/state/slices/newPolicy';
@@ -40,11 +39,6 @@ const signature1 = {
 
 const signatures = () =>
   server.mock.calls.map(([sent]) => sent).filter(({ method }) => method === 'PUT');
-const goBack = async () => {
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Go Back' })));
-  // A second press counts only once a double tap is over.
-  await act(() => sleep(doubleTapTime + 100));
-};
 
 // React Navigation warns of a callback among a route's parameters.
 jest.spyOn(console, 'warn').mockImplementation();

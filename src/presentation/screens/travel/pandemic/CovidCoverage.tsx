@@ -2,6 +2,7 @@ import { CovidCoverageDetailModal } from './CovidCoverageDetailModal';
 import { fullName, type PolicyTraveller } from '@/domain/people';
 import { priceOrShare } from '@/domain/shownPrices';
 import { pandemicPrice } from '@/domain/travel/pandemic';
+import { travelTotal } from '@/domain/travel/travelTotal';
 import {
   Benefits,
   CoveragePage,
@@ -40,21 +41,23 @@ export const CovidCoverage = () => {
   const popup = usePopup();
   const openDocument = useDocument();
   const quote = useQuoteStep(quotePandemicCover);
-  const { travellers, totalPrice } = useAppSelector((state) => state.newPolicy.travel);
+  const travel = useAppSelector((state) => state.newPolicy.travel);
+  const { travellers } = travel;
+  const total = travelTotal(travel);
 
   const openWording = () =>
     openDocument(getCovidPolicyPdfSource(), strings('covid_coverage:p:exclusion_wording'));
   const priceOf = (traveller: PolicyTraveller) => {
     const price = pandemicPrice(traveller);
-    return price > 0 ? priceOrShare(price, totalPrice, travellers.length) : strings('p:included');
+    return price > 0 ? priceOrShare(price, total, travellers.length) : strings('p:included');
   };
 
   return (
     <CoveragePage
       title="covid_coverage:p:title"
       lead={<LeadText text="covid_coverage:p:text_500K" />}
-      total={totalPrice}
-      isContinueDisabled={!totalPrice}
+      total={total}
+      isContinueDisabled={!total}
       onContinue={quote}
     >
       <InsuredPeople

@@ -18,18 +18,21 @@ jest.mock('@/presentation/components/flowPages/ReadFirst', () => ({
 
 const Travel = createFlowStack<ParamListBase>({ TravelMedical: () => TravelMedical });
 const Flow = createFlowStack<ParamListBase>({ travel: () => Travel });
-const pricing = [{ name: 'Travel Medical Insurance', deductible: 0, price: 1.5, enabled: true }];
+const line = { name: 'Travel Medical Insurance', deductible: 0, enabled: true };
 
 beforeAll(() => jest.useFakeTimers({ now: today }));
 
-const openPlanAbroad = (ages: number[], total: number) => {
+const openPlanAbroad = (ages: number[], prices = [20, 30]) => {
   setActiveTranslation('en-US', {});
   store.dispatch(updateActiveLanguage('en-US'));
   store.dispatch(updateCountryResidence('US'));
   store.dispatch(actions.updateFlowType('velko-international'));
   store.dispatch(actions.updateOutsideUSA(true));
-  store.dispatch(actions.updateTravellerList(ages.map((age) => ({ ...aged(age), pricing }))));
-  store.dispatch(actions.updatePolicyTotalCost(total));
+  const travellers = ages.map((age, place) => ({
+    ...aged(age),
+    pricing: [{ ...line, price: prices[place] ?? null }],
+  }));
+  store.dispatch(actions.updateTravellerList(travellers));
   openRoute(Flow, 'TravelMedical');
 };
 
@@ -37,15 +40,15 @@ test.each([
   [[80, 81], '$250,000³'],
   [[80, 79], '$5,000,000³'],
 ])('travellers aged %j are covered for prescriptions up to %s', (ages, limit) => {
-  openPlanAbroad(ages, 4);
+  openPlanAbroad(ages);
   fireEvent.press(screen.getByRole('button', { name: /See full list/ }));
   expect(screen.getByText(limit)).toBeOnTheScreen();
 });
 
 test.each([
-  [3, '$2.00'],
-  [4, '$1.50'],
-])('with a total of %d, each of two travellers is shown %s', (total, price) => {
-  openPlanAbroad([30, 31], total);
-  expect(screen.getAllByText(price)).toHaveLength(2);
+  [[1.5, 2.4], /^\$2\.00$/],
+  [[1.5, 2.5], /^\$(1|2)\.50$/],
+])('two travellers who cost %j share the minimum price only below it', (prices, shown) => {
+  openPlanAbroad([30, 31], prices);
+  expect(screen.getAllByText(shown)).toHaveLength(2);
 });

@@ -3,6 +3,7 @@ import type { CoverageTableProps } from './coverageTables';
 import type { TranslationKey } from '@/config/texts';
 import { fullName } from '@/domain/people';
 import { priceOrShare } from '@/domain/shownPrices';
+import { travelTotal } from '@/domain/travel/travelTotal';
 import { chosenLine } from '@/domain/travel/usPlans';
 import { Html } from '@/presentation/components/basics/Html';
 import { TextBody } from '@/presentation/components/basics/TextBody';
@@ -77,21 +78,23 @@ export const UsPlanPage = ({ title, lead, plan, Table, children }: UsPlanPagePro
   const popup = usePopup();
   const openDocument = useDocument();
   const quote = useQuoteStep(quoteUsTrip);
-  const { travellers, totalPrice, usFlow } = useAppSelector((state) => state.newPolicy.travel);
+  const travel = useAppSelector((state) => state.newPolicy.travel);
+  const { travellers, usFlow } = travel;
+  const total = travelTotal(travel);
   const { benefits, exclusions, tripCostText, notes } = plan;
 
   const wording = strings('travel_medical:p:see_policy_wording');
   const openWording = () => openDocument(getPolicyPdfSource(usFlow.planCode), wording);
 
   return (
-    <CoveragePage title={title} lead={lead} total={totalPrice} onContinue={quote}>
+    <CoveragePage title={title} lead={lead} total={total} onContinue={quote}>
       {children}
       <InsuredPeople
         title="travel_medical:p:traveller_title"
         people={travellers.map((traveller) => ({
           id: traveller.id,
           name: fullName(traveller),
-          price: priceOrShare(chosenLine(traveller)?.price ?? 0, totalPrice, travellers.length),
+          price: priceOrShare(chosenLine(traveller)?.price ?? 0, total, travellers.length),
         }))}
       />
       <CoveredTabs

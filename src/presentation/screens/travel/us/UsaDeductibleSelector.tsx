@@ -2,11 +2,8 @@ import { chosenLine, deductibleOptions, withUsDeductible } from '@/domain/travel
 import { DeductibleChooser } from '@/presentation/screens/travel/shared/DeductibleChooser';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';
-import {
-  calcPolicyTotalCost,
-  updateTravellerList,
-  updateUSActiveDeductible,
-} from '@/state/slices/newPolicy';
+import { changeCover } from '@/state/rules/travelCover';
+import { updateUSActiveDeductible } from '@/state/slices/newPolicy';
 
 /** The deductibles of a trip outside the USA, each with what it saves. */
 export const UsaDeductibleSelector = () => {
@@ -16,16 +13,15 @@ export const UsaDeductibleSelector = () => {
 
   const choose = (amount: number) => {
     dispatch(updateUSActiveDeductible(amount));
-    dispatch(updateTravellerList(withUsDeductible(travellers, amount)));
-    dispatch(calcPolicyTotalCost());
+    changeCover((people) => withUsDeductible(people, amount));
   };
 
   return (
     <DeductibleChooser
       country="US"
-      options={deductibleOptions(travellers).map(({ amount, difference }) => ({
+      options={deductibleOptions(travellers).map(({ amount, difference }, place) => ({
         amount,
-        difference: amount === 0 ? undefined : convertToCurrency(difference),
+        difference: place === 0 ? undefined : convertToCurrency(difference),
       }))}
       chosen={chosenLine(travellers[0])?.deductible ?? 0}
       onChoose={choose}

@@ -1,5 +1,6 @@
 import { shallowEqual } from 'react-redux';
-import { coverageInState, specialStatePlanCode } from '@/domain/travel/usPlans';
+import { specialStatePlanCode } from '@/domain/planLines/americanTravel';
+import { coverageInState } from '@/domain/travel/usPlans';
 import { useAppSelector } from '@/state/hooks';
 import { getAvailableUSPolicyCoverage } from '@/state/rules/countrySettings';
 import { checkAllTravellersFromSpecialStates } from '@/state/rules/planLines';

@@ -1,14 +1,7 @@
 import { BaggageInfoModal } from './popups';
 import { useTravelCover } from './useTravelCover';
 import { fullName } from '@/domain/people';
-import {
-  addOnLine,
-  addOnPrice,
-  hasAddOn,
-  withAddOn,
-  withoutAddOn,
-  type AddOn,
-} from '@/domain/travel/addOns';
+import { addOnRow, hasAddOn, withAddOn, withoutAddOn, type AddOn } from '@/domain/travel/addOns';
 import {
   afterPress,
   familyRow,
@@ -38,13 +31,9 @@ export const Baggage = () => {
   const popup = usePopup();
   const { trip, total, goBack, goOn } = useTravelCover();
 
-  // Top-ups and years of trips are priced without baggage.
   const rows = travellerRows(trip.travellers, (traveller) => ({
     label: fullName(traveller),
-    isTicked: hasAddOn(traveller, baggage),
-    ...(addOnLine(traveller, baggage)
-      ? { price: addOnPrice(traveller, baggage, false) }
-      : { isDisabled: true }),
+    ...addOnRow(traveller, baggage, trip.cfarActive),
   }));
 
   return (

@@ -27,7 +27,7 @@ import { priceMultiTrip } from '@/services/travellers/tripPrices';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';
 import { chooseTripLength, restoreSingleTrip } from '@/state/rules/travelCover';
-import { resetPolicyTotalPrice, updateTotalMultiTripPricing } from '@/state/slices/newPolicy';
+import { updateTotalMultiTripPricing } from '@/state/slices/newPolicy';
 import { useTexts } from '@/state/translation';
 
 /** Gives up the upgrade from a single trip, and quotes that trip again. */
@@ -56,7 +56,6 @@ export const MultiTripCoverage = () => {
   useOnFocus(() => {
     if (isBackToSingleTrip) return;
     // The prices of earlier dates must not stay when the request fails.
-    dispatch(resetPolicyTotalPrice());
     dispatch(updateTotalMultiTripPricing([]));
     void loadPrices();
   });

@@ -5,9 +5,10 @@ import { Baggage } from './Baggage';
 import { MultiTripCoverage } from './MultiTripCoverage';
 import { TripCanInt, TripInt } from './sumInsured/addOns';
 import { medicalItems, replyFor } from '@/domain/travel/coverFixtures';
+import { travelTotal } from '@/domain/travel/travelTotal';
 import { aged } from '@/domain/travellers/fixtures';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
-import { openRoute } from '@/presentation/navigation/flowFixtures';
+import { goBack, openRoute } from '@/presentation/navigation/flowFixtures';
 import { server } from '@/services/http/fakeServer';
 import { updateActiveLanguage } from '@/state/slices/internationalization';
 import * as actions from '@/state/slices/newPolicy';
@@ -57,41 +58,42 @@ const open = (route: string) => openRoute(Flow, route);
 const control = (role: string, name: RegExp) => screen.getByRole(role, { name });
 const press = (role: string, name: RegExp) => fireEvent.press(control(role, name));
 const travel = () => store.getState().newPolicy.travel;
+const total = () => travelTotal(travel());
 
 test('whatever changes the price of cancellation clears its ticks', () => {
   open('TripCanInt');
   press('checkbox', /Ana/);
   press('checkbox', /Ben/);
   press('checkbox', /Ben/);
-  expect(travel().totalPrice).toBe(110);
+  expect(total()).toBe(110);
   expect(control('button', /No thanks/)).toBeDisabled();
 
   press('switch', /cancel for any reason/);
-  expect(travel().totalPrice).toBe(100);
+  expect(total()).toBe(100);
   press('checkbox', /Ana/);
-  expect(travel().totalPrice).toBe(115);
+  expect(total()).toBe(115);
 
   press('button', /coverage amount/);
   fireEvent(screen.getByLabelText(/coverage amount:$/), 'valueChange', '3000', 1);
   press('button', /Confirm/);
-  expect(travel().totalPrice).toBe(100);
+  expect(total()).toBe(100);
   press('checkbox', /Ben/);
-  expect(travel().totalPrice).toBe(145);
+  expect(total()).toBe(145);
 });
 
-test('a family goes through the add-ons, and each step back undoes one of them', () => {
+test('a family goes through the add-ons, and each step back undoes one of them', async () => {
   store.dispatch(actions.updateFamilyPlan(true));
   const shown = open('TripCanInt');
   press('button', /No thanks/);
   press('checkbox', /Ana/);
   press('button', /Continue/);
   press('checkbox', /Family/);
-  expect([shown(), travel().totalPrice]).toEqual(['Baggage', 111]);
+  expect([shown(), total()]).toEqual(['Baggage', 111]);
 
-  press('button', /Go Back/);
-  expect([shown(), travel().totalPrice]).toEqual(['TripInt', 107]);
-  press('button', /Go Back/);
-  expect([shown(), travel().totalPrice]).toEqual(['EmergencyMedical', 100]);
+  await goBack();
+  expect([shown(), total()]).toEqual(['TripInt', 107]);
+  await goBack();
+  expect([shown(), total()]).toEqual(['EmergencyMedical', 100]);
 });
 
 test('going back from the upgrade to a year of trips quotes the single trip again', async () => {
@@ -110,8 +112,8 @@ test('going back from the upgrade to a year of trips quotes the single trip agai
   }));
 
   const shown = open('MultiTripCoverage');
-  await waitFor(() => expect(travel().totalPrice).toBe(400));
-  press('button', /Go Back/);
+  await waitFor(() => expect(total()).toBe(400));
+  await goBack();
   await waitFor(() => expect(shown()).toBe('quote-summary'), { timeout: 5000 });
 
   expect(travel().travellers.map((traveller) => traveller.pricing)).toEqual([pricing, pricing]);

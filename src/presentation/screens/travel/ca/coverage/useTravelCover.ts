@@ -11,7 +11,7 @@ import type { RootState } from '@/state/store';
 
 /** Leaves out what is only worked out from the choices, so that storing it renders nothing again. */
 const selectChoices = ({ newPolicy }: RootState) => {
-  const { totalPrice: _total, activeDeductible: _difference, ...choices } = newPolicy.travel;
+  const { activeDeductible: _difference, ...choices } = newPolicy.travel;
   return choices;
 };
 

@@ -108,7 +108,6 @@ export const CrossSellOffer = ({
         </View>
       }
       total={total}
-      showsExactTotal
       onContinue={onNext}
       onDecline={() => {
         // When the people couldn't be loaded, earlier ticks have no row to show them.

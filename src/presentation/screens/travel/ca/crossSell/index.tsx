@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { CrossSellOffer } from './CrossSellOffer';
 import type { CrossSellMeta } from '@/domain/payments';
-import { sumPrices } from '@/domain/shownPrices';
+import { atLeastMinimum, sumPrices } from '@/domain/shownPrices';
 import { sleep } from '@/domain/sleep';
 import { crossSellsTotal, isAmong, offersToShow, withPassed } from '@/domain/travel/crossSells';
+import { travelTotal } from '@/domain/travel/travelTotal';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { ProductExitRoutes } from '@/presentation/navigation/routes';
@@ -17,7 +18,7 @@ export const CrossSell = () => {
   const dispatch = useAppDispatch();
   const { goTo, goBack } = useFlowNavigation<ProductExitRoutes>();
   const { crossSell, crossSellPurchase: chosen } = useAppSelector((state) => state.policy);
-  const coverTotal = useAppSelector((state) => state.newPolicy.travel.totalPrice);
+  const tripTotal = useAppSelector((state) => atLeastMinimum(travelTotal(state.newPolicy.travel)));
   const [offers] = useState(() => offersToShow(crossSell));
   const [index, setIndex] = useState(0);
   // What the cart may hold. The quote that led here left only the trip in it.
@@ -54,7 +55,7 @@ export const CrossSell = () => {
     <CrossSellOffer
       key={offer.friendlyId}
       offer={offer}
-      total={sumPrices([coverTotal, crossSellsTotal(offers, chosen)])}
+      total={sumPrices([tripTotal, crossSellsTotal(offers, chosen)])}
       onUntick={(choice) => void untick(choice)}
       onNext={showNext}
       onPrevious={() => {

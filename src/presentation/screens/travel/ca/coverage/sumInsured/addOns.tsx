@@ -9,14 +9,7 @@ import {
 } from '@/presentation/screens/travel/ca/coverage/headings';
 import { useTravelCover } from '@/presentation/screens/travel/ca/coverage/useTravelCover';
 import { shortName } from '@/domain/people';
-import {
-  addOnLine,
-  addOnPrice,
-  chosenAmount,
-  hasAddOn,
-  withAddOn,
-  withoutAddOn,
-} from '@/domain/travel/addOns';
+import { addOnRow, chosenAmount, hasAddOn, withAddOn, withoutAddOn } from '@/domain/travel/addOns';
 import {
   afterCancellation,
   afterInterruption,
@@ -100,9 +93,7 @@ const SumInsuredAddOn = ({ cover, next, previous }: SumInsuredAddOnProps) => {
           ),
           rows: travellerRows(trip.travellers, (traveller) => ({
             label: shortName(traveller),
-            price: addOnPrice(traveller, addOn, trip.cfarActive),
-            isTicked: hasAddOn(traveller, addOn),
-            isDisabled: !addOnLine(traveller, addOn),
+            ...addOnRow(traveller, addOn, trip.cfarActive),
           })),
           isSquare: true,
           onTick: toggle,

@@ -4,7 +4,13 @@ import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sect
 import { useTravelCover } from '@/presentation/screens/travel/ca/coverage/useTravelCover';
 import { shortName } from '@/domain/people';
 import { sumPrices } from '@/domain/shownPrices';
-import { addOnPrice, chosenAmount, isAnyReasonSold, withAddOn } from '@/domain/travel/addOns';
+import {
+  addOnLine,
+  addOnPrice,
+  chosenAmount,
+  isAnyReasonSold,
+  withAddOn,
+} from '@/domain/travel/addOns';
 import {
   CoveragePage,
   InsuredPeople,
@@ -14,28 +20,32 @@ import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useAppDispatch } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';
 import { changeCover } from '@/state/rules/travelCover';
-import { calcPolicyTotalCost, updateCFARActive } from '@/state/slices/newPolicy';
+import { updateCFARActive } from '@/state/slices/newPolicy';
 
-/** Sells a cover on its own: every traveller gets it, at one sum insured. */
+/** Sells a cover on its own: every traveller gets it, at one of the sums insured that all have a price for. */
 const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
   const { convertToCurrency } = useMoney();
   const dispatch = useAppDispatch();
   const { trip, goOn } = useTravelCover();
-  const { kind, amounts } = cover;
-  const amount = chosenAmount(trip.travellers, kind, amounts) ?? amounts[0];
+  const { kind } = cover;
+  const amounts = cover.amounts.filter((sum) =>
+    trip.travellers.every((traveller) => addOnLine(traveller, { kind, amount: sum })),
+  );
+  const amount = chosenAmount(trip.travellers, kind, amounts) ?? amounts[0] ?? cover.amounts[0];
 
-  const insureEverybody = (sum: number) => {
+  const insureEverybody = (sum: number) =>
     changeCover((travellers) => withAddOn(travellers, { kind, amount: sum }, () => true));
-    // Interruption alone stores its total raised to the minimum price.
-    if (cover === interruption) dispatch(calcPolicyTotalCost());
-  };
   useOnDisplay(() => {
     // It may have been chosen for other dates.
     if (!isAnyReasonSold(trip.travellers)) dispatch(updateCFARActive(false));
     insureEverybody(amount);
   });
 
-  const { shownAmount, openPicker, picker } = useAmountPicker(cover, amount, insureEverybody);
+  const { shownAmount, openPicker, picker } = useAmountPicker(
+    { ...cover, amounts },
+    amount,
+    insureEverybody,
+  );
   const amountRow = { cover, amount: shownAmount, onPress: openPicker };
 
   return (

@@ -43,7 +43,7 @@ const useWholeDollars = () => {
 
 /** The picker of a sum insured. Turning it only changes `shownAmount`; Confirm hands the amount to `onConfirm`. */
 export const useAmountPicker = (
-  cover: SumInsuredCover,
+  cover: Pick<SumInsuredCover, 'amountLabel'> & { amounts: readonly number[] },
   amount: number,
   onConfirm: (amount: number) => void,
   { showsDigitsOnly = false } = {},
