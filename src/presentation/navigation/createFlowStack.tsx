@@ -36,9 +36,13 @@ const BackThroughPages = ({ onBack, children }: BackThroughPagesProps) => {
 };
 
 /** In a modal, each page draws what opens from it over itself. */
-const pageOf = (getScreen: () => ComponentType) => (props: object) => {
-  const page = createElement(getScreen(), props);
-  return use(WindowHostContext) ? <WindowHost>{page}</WindowHost> : page;
+const pageOf = (getScreen: () => ComponentType) => {
+  const Page = (props: object) => {
+    'use no memo';
+    const screen = createElement(getScreen(), props);
+    return use(WindowHostContext) ? <WindowHost>{screen}</WindowHost> : screen;
+  };
+  return Page;
 };
 
 /** Long enough for the stack's first screen to slide in. */

@@ -21,12 +21,13 @@ let timer: ReturnType<typeof setTimeout>;
 
 /** Moves TalkBack or VoiceOver. The last call within `settleTime` counts. */
 const moveTo = (find: () => Spot | undefined) => {
+  if (!isIOS && !isAndroid) return;
   clearTimeout(timer);
   timer = setTimeout(() => {
     const spot = find()?.current;
     // A field that is being typed into keeps the focus.
     if (!spot || TextInput.State.currentlyFocusedInput()) return;
-    if (isIOS || isAndroid) AccessibilityInfo.sendAccessibilityEvent(spot, 'focus');
+    AccessibilityInfo.sendAccessibilityEvent(spot, 'focus');
   }, settleTime);
 };
 
@@ -40,22 +41,31 @@ export const rememberPress = (button: Spot) => {
 /** Takes the headings of one place, in their order. */
 const PlaceContext = createContext<(heading: Spot) => void>(() => undefined);
 
+type SpokenPlaceProps = {
+  /** False while it slides away. */
+  isOpen?: boolean;
+  children: ReactNode;
+};
+
 /**
  * Something that opens over what was there without the system's knowing it for a new screen: a popup, a form in a flow, a
  * page of Android's stack. Screen readers go to its first heading, and back to the button that opened it when it closes.
  */
-export const SpokenPlace = ({ children }: { children: ReactNode }) => {
+export const SpokenPlace = ({ isOpen = true, children }: SpokenPlaceProps) => {
   const navigation = use(NavigationContext);
   const goBackTo = useEffectEvent((opener: Spot | undefined) =>
     // A next page speaks for itself.
     moveTo(() => ((navigation?.isFocused() ?? true) ? opener : undefined)),
   );
   useEffect(() => {
+    if (!isOpen) return;
     const opener = lastPressed;
+    // What opens next without a press, or by a link in a text, isn't this button's.
+    lastPressed = undefined;
     return () => {
       if (opener?.current) goBackTo(opener);
     };
-  }, []);
+  }, [isOpen]);
 
   const [addHeading] = useState(() => {
     const headings: Spot[] = [];

@@ -55,7 +55,7 @@ const LayerView = ({
       ]}
     >
       {isIOS && isOnPage && !isLeaving && <SwipeGuard />}
-      <SpokenPlace>{children}</SpokenPlace>
+      <SpokenPlace isOpen={!isLeaving}>{children}</SpokenPlace>
     </Animated.View>
   );
 };
