@@ -8,7 +8,7 @@ import { WindowHost, WindowHostContext } from './WindowHost';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import { BackHandlersContext, createBackHandlers } from '@/presentation/hooks/systemBack';
 
-/** The outermost window, with a loading overlay and a toast of its own: it covers those below. */
+/** A native modal. */
 const Outermost = ({ children, ...props }: WindowProps) => {
   const handleDismiss = useDismissal(props.visible);
   return (
