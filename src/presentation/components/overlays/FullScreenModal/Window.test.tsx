@@ -43,8 +43,11 @@ test('A form over a flow is no native modal; back closes it first, and a swipe l
   const page = () => container.getCurrentRoute()!.name;
   const form = () => screen.queryByText('Who is it?');
   const goBack = () => {
-    act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
-    act(() => jest.runOnlyPendingTimers());
+    const { onRequestClose } = screen.UNSAFE_getByType(Modal).props as {
+      onRequestClose: () => void;
+    };
+    act(onRequestClose);
+    act(() => void jest.runOnlyPendingTimers());
   };
 
   act(() => container.dispatch(StackActions.push('people')));
