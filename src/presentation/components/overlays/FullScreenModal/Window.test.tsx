@@ -2,6 +2,7 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   StackActions,
+  type ParamListBase,
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
@@ -29,7 +30,7 @@ const Flow = createFlowStack<Record<'introduction' | 'people', undefined>>({
 
 test('A form over a flow is no native modal; back closes it first, and a swipe leaves the page below alone', () => {
   jest.useFakeTimers();
-  const container = createNavigationContainerRef();
+  const container = createNavigationContainerRef<ParamListBase>();
   const closeFlow = jest.fn();
   render(
     <Provider store={store}>
