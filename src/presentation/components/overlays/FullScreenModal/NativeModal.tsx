@@ -1,3 +1,4 @@
+// eslint-disable-next-line no-restricted-imports -- the one native modal, which `Window` keeps outermost
 import { Modal } from 'react-native';
 import type { WindowProps } from './types';
 

@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+// eslint-disable-next-line no-restricted-imports -- to see what is native
 import { Button, Modal, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { FullScreenModal } from '.';
