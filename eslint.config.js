@@ -157,6 +157,11 @@ module.exports = defineConfig([
               importNames: ['Dimensions'],
               message: 'Use `appWindow` from `@/presentation/theme/window`, which is upright.',
             },
+            {
+              name: 'react-native',
+              importNames: ['Modal'],
+              message: 'Use `FullScreenModal`, which opens no native modal inside another.',
+            },
           ],
         },
       ],

@@ -8,7 +8,7 @@ export const presented = () =>
 
 /** Does what iOS does when a modal has slid away. */
 export const finishSliding = () =>
-  act(() =>
+  act(async () =>
     screen.root
       .findAll(({ type }: Host) => String(type) === 'RCTModalHostView')
       .forEach(({ props }: Host) => props.onDismiss()),

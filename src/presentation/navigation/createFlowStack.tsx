@@ -1,7 +1,18 @@
 import { useIsFocused, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { createContext, use, useEffect, type ComponentType, type ReactNode } from 'react';
+import {
+  createContext,
+  createElement,
+  use,
+  useEffect,
+  type ComponentType,
+  type ReactNode,
+} from 'react';
 import { createStackNavigator } from './stackNavigator';
+import {
+  WindowHost,
+  WindowHostContext,
+} from '@/presentation/components/overlays/FullScreenModal/WindowHost';
 import { useSystemBack } from '@/presentation/hooks/systemBack';
 
 /**
@@ -24,6 +35,16 @@ const BackThroughPages = ({ onBack, children }: BackThroughPagesProps) => {
   return <StackDepth value={depth + 1}>{children}</StackDepth>;
 };
 
+/** In a modal, each page draws what opens from it over itself. */
+const pageOf = (getScreen: () => ComponentType) => {
+  const Page = (props: object) => {
+    'use no memo';
+    const screen = createElement(getScreen(), props);
+    return use(WindowHostContext) ? <WindowHost>{screen}</WindowHost> : screen;
+  };
+  return Page;
+};
+
 /** Long enough for the stack's first screen to slide in. */
 const PRELOAD_DELAY = 400;
 
@@ -40,7 +61,9 @@ export const createFlowStack = <Routes extends ParamListBase, Outer extends Para
   { lastPages = [], preloads = [] }: StackOptions<keyof Routes> = {},
 ) => {
   const Stack = createStackNavigator();
-  const rows = Object.entries(screens) as [string, () => ComponentType][];
+  const rows = (Object.entries(screens) as [string, () => ComponentType][]).map(
+    ([name, getScreen]) => ({ name, Page: pageOf(getScreen) }),
+  );
   const isLastPage = (name = '') => lastPages.includes(name);
 
   const FlowStack = () => {
@@ -63,11 +86,11 @@ export const createFlowStack = <Routes extends ParamListBase, Outer extends Para
           );
         }}
       >
-        {rows.map(([name, getComponent]) => (
+        {rows.map(({ name, Page }) => (
           <Stack.Screen
             key={name}
             name={name}
-            getComponent={getComponent}
+            component={Page}
             options={{ gestureEnabled: !isLastPage(name) }}
           />
         ))}

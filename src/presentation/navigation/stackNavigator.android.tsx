@@ -17,14 +17,15 @@ import type {
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
+import { SpokenPlace } from '@/presentation/components/basics/SpokenPlace';
 import { appWindow } from '@/presentation/theme/window';
 
 /** How long a new page takes to slide in from the right, over the one below. */
 const slideTime = 250;
 
-type PageProps = { isFirst: boolean; isInFront: boolean; children: ReactNode };
+type PageProps = { route: string; isFirst: boolean; isInFront: boolean; children: ReactNode };
 
-const Page = ({ isFirst, isInFront, children }: PageProps) => {
+const Page = ({ route, isFirst, isInFront, children }: PageProps) => {
   const { colors } = useTheme();
   const left = useAnimatedValue(isFirst ? 0 : appWindow.width);
   useEffect(() => glide(left, 0, slideTime).start(), [left]);
@@ -50,7 +51,7 @@ const Page = ({ isFirst, isInFront, children }: PageProps) => {
         },
       ]}
     >
-      {children}
+      {isFirst ? children : <SpokenPlace key={route}>{children}</SpokenPlace>}
     </Animated.View>
   );
 };
@@ -67,7 +68,7 @@ const StackNavigator = (props: NativeStackNavigatorProps) => {
     <View style={{ flex: 1 }}>
       {state.routes.map(({ key }, index) => (
         // A page that replaces another appears in its place: slid in, it would show what lies behind the stack.
-        <Page key={index} isFirst={index === 0} isInFront={index === state.index}>
+        <Page key={index} route={key} isFirst={index === 0} isInFront={index === state.index}>
           {descriptors[key]?.render()}
         </Page>
       ))}

@@ -1,6 +1,7 @@
 import { Children } from 'react';
 import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
 import { Announcement } from './Announcement';
+import { HeadingText } from './SpokenPlace';
 import { colors, fonts, moderateScale } from '@/presentation/theme';
 
 export type AppTextProps = TextProps &
@@ -42,10 +43,10 @@ export const AppText = ({
     (boldWeight && fonts.familySemibold) ||
     (lightWeight && fonts.familyLight) ||
     fonts.familyRegular;
+  const Words = rest.role === 'heading' ? HeadingText : Text;
   const text = (
-    <Text
+    <Words
       allowFontScaling={false}
-      aria-level={rest.role === 'heading' ? 1 : undefined}
       {...rest}
       style={[
         { fontFamily, fontSize: moderateScale(fontSize || 10), color, marginTop },

@@ -1,14 +1,9 @@
 import styled from 'styled-components/native';
+import { HeadingText } from './SpokenPlace';
 import { moderateScale } from '@/presentation/theme';
 
 /** The heading of a screen. For one further down the page, pass `aria-level`. */
-export const ScreenTitle = styled.Text.attrs<{ 'aria-level'?: number }>(
-  ({ 'aria-level': level = 1 }) => ({
-    allowFontScaling: false,
-    role: 'heading',
-    'aria-level': level,
-  }),
-)`
+export const ScreenTitle = styled(HeadingText)`
   font-family: ${({ theme }) => theme.fonts.familyMedium};
   font-size: ${moderateScale(24)}px;
   line-height: ${moderateScale(32)}px;

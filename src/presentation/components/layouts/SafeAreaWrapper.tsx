@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBottomInset } from '@/presentation/hooks/useBottomInset';
 import { colors } from '@/presentation/theme';
 import { isLatestIphoneModel, isTablet } from '@/presentation/theme/device';
@@ -19,10 +19,11 @@ export const SafeAreaWrapper = ({
   backgroundBottomColor = colors.background,
   enableSafeAreaViewBottom = false,
 }: SafeAreaWrapperProps) => {
+  const { top, left, right } = useSafeAreaInsets();
   const bottom = useBottomInset();
   const band = Math.max(bottom, isLatestIphoneModel || isTablet ? 35 : 0);
   return (
-    <SafeAreaView edges={['left', 'right', 'top']} style={{ flex: 1 }}>
+    <View style={{ flex: 1, paddingTop: top, paddingLeft: left, paddingRight: right }}>
       <View style={StyleSheet.absoluteFill}>
         <View style={{ flex: 1, backgroundColor }} />
         <View style={{ height: band, backgroundColor: backgroundBottomColor }} />
@@ -30,6 +31,6 @@ export const SafeAreaWrapper = ({
       <View style={{ flex: 1, marginBottom: enableSafeAreaViewBottom ? bottom : 0 }}>
         {children}
       </View>
-    </SafeAreaView>
+    </View>
   );
 };

@@ -6,7 +6,7 @@ export const Covered = ({ when, children }: { when: boolean; children?: ReactNod
   <View
     // Android would flatten this view while uncovered, and re-parent its children, open modals too, at every switch.
     collapsable={false}
-    importantForAccessibility={when ? 'no-hide-descendants' : 'auto'}
+    aria-hidden={when}
     style={{ flex: 1 }}
   >
     {children}

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Covered } from './Covered';
+import { SpokenPlace } from '@/presentation/components/basics/SpokenPlace';
 import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 import { useIgnoresTaps } from '@/presentation/hooks/useIgnoresTaps';
 import { colors } from '@/presentation/theme';
@@ -60,7 +61,9 @@ const Layer = ({ popup, host, isTopmost, dismiss }: LayerProps) => {
         <View style={styles.content}>
           <NavigationContext value={navigation}>
             <NavigationRouteContext value={route}>
-              <DimmedContext value>{content}</DimmedContext>
+              <DimmedContext value>
+                <SpokenPlace>{content}</SpokenPlace>
+              </DimmedContext>
             </NavigationRouteContext>
           </NavigationContext>
         </View>

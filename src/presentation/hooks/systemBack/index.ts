@@ -5,13 +5,14 @@ import { claimBack } from '@/presentation/hooks/backPresses';
 /** Who gets system back first. A stack's priority is its nesting depth, so it comes after `screen`. */
 export const backPriority = {
   loading: 300,
+  /** Also for a form over a flow. */
   popup: 200,
   screen: 100,
   askToLeave: -1,
   closeFlow: -2,
 };
 
-/** The handlers of system back in one modal, or outside all modals. */
+/** The handlers of system back in one window, or outside all modals. */
 export const createBackHandlers = () => {
   const handlers = new Set<{ priority: number; run: () => void }>();
   return {
@@ -33,7 +34,7 @@ export const createBackHandlers = () => {
 
 const outsideModals = createBackHandlers();
 
-/** Every `FullScreenModal` provides its own handlers, and runs them from `onRequestClose`. */
+/** Every `Window` provides its own handlers, and runs them from `onRequestClose`. */
 export const BackHandlersContext = createContext(outsideModals);
 
 /**

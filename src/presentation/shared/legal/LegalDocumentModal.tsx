@@ -12,7 +12,6 @@ import { Spacer } from '@/presentation/components/basics/Spacer';
 import { colors, moderateScale, spaces } from '@/presentation/theme';
 import { isLatestIphoneModel } from '@/presentation/theme/device';
 import type { IconName } from '@/presentation/assets/icons';
-import { useDismissal } from '@/presentation/components/overlays/FullScreenModal/useDismissal';
 
 type LegalDocumentModalProps = {
   title?: string;
@@ -41,8 +40,6 @@ export const LegalDocumentModal = ({
 }: LegalDocumentModalProps) => {
   const insets = useSafeAreaInsets();
   const scale = useEntrySpring();
-  // Makes a link wait until the document is closed: iOS can't present its modal beside this one.
-  useDismissal(true);
   return (
     <Window visible onRequestClose={onClose}>
       <Dim

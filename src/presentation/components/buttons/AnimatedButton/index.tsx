@@ -42,7 +42,6 @@ export const AnimatedButton = ({
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
       <Button
-        role="button"
         $isOutlined={Boolean(variant)}
         disabled={disabled}
         onPressIn={() => vibration && haptics.tap()}

@@ -1,7 +1,8 @@
 import styled from 'styled-components/native';
+import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { moderateScale, radii } from '@/presentation/theme';
 
-export const Button = styled.Pressable<{ $isOutlined: boolean }>`
+export const Button = styled(Touchable).attrs({ pressedOpacity: 1 })<{ $isOutlined: boolean }>`
   min-height: ${moderateScale(60)}px;
   padding: 6px;
   flex-direction: row;

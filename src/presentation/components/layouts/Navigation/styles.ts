@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { HeadingText } from '@/presentation/components/basics/SpokenPlace';
 import { moderateScale } from '@/presentation/theme';
 import { isTablet } from '@/presentation/theme/device';
 
@@ -35,11 +36,7 @@ export const RightColumn = styled(ButtonColumn)`
   padding-right: ${({ theme }) => theme.spaces.margin + (isTablet ? 9 : 3)}px;
 `;
 
-export const Title = styled.Text.attrs<{ 'aria-level'?: number }>({
-  role: 'heading',
-  'aria-level': 1,
-  allowFontScaling: false,
-})`
+export const Title = styled(HeadingText)`
   font-family: ${({ theme }) => theme.fonts.familySemibold};
   font-size: ${moderateScale(24)}px;
   color: ${({ theme }) => theme.colors.greyXDark};

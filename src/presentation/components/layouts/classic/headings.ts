@@ -1,11 +1,10 @@
 import styled from 'styled-components/native';
+import { HeadingText } from '@/presentation/components/basics/SpokenPlace';
 import { moderateScaleUnrounded as scale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 
-const heading = { allowFontScaling: false, role: 'heading', 'aria-level': 1 } as const;
-
 /** The question or subject of a flow's page. */
-export const HeaderTitle = styled.Text.attrs(heading)`
+export const HeaderTitle = styled(HeadingText)`
   font-family: ${({ theme }) => theme.fonts.familySemibold};
   font-size: ${scale(24)}px;
   line-height: ${scale(32)}px;
@@ -19,7 +18,7 @@ export const HeaderSubtitle = styled.Text.attrs({ allowFontScaling: false })`
 `;
 
 /** A heading one size below `HeaderTitle`. */
-export const TextHeadingMd = styled.Text.attrs(heading)`
+export const TextHeadingMd = styled(HeadingText)`
   font-family: ${({ theme }) => theme.fonts.familyBold};
   font-size: ${scale(20)}px;
   line-height: ${scale(28)}px;

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import type { ModalProps } from 'react-native';
 
-export type WindowProps = Pick<ModalProps, 'animationType' | 'onDismiss'> & {
+export type WindowProps = Pick<ModalProps, 'animationType'> & {
   visible: boolean;
+  /** Android's back button. */
   onRequestClose: () => void;
   children: ReactNode;
 };

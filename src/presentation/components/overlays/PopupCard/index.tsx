@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Buttons, Centre, CloseButton, Content, PlainCloseButton, Sheet } from './styles';
+import { Centre } from './Centre';
+import { Buttons, CloseButton, Content, PlainCloseButton, Sheet } from './styles';
 import { AppButton, type AppButtonProps } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon, type IconProps } from '@/presentation/components/basics/Icon';

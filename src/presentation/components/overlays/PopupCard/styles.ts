@@ -1,4 +1,3 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
 import styled from 'styled-components/native';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { RoundCloseButton } from '@/presentation/components/buttons/RoundCloseButton';
@@ -6,14 +5,6 @@ import { moderateScale } from '@/presentation/theme';
 import { appWindow } from '@/presentation/theme/window';
 
 const { height } = appWindow;
-
-/** Keeps the card, and the close button that hangs over its top, clear of the system bars. */
-export const Centre = styled(SafeAreaView)`
-  flex: 1;
-  align-items: center;
-  justify-content: center;
-  pointer-events: box-none;
-`;
 
 export const Sheet = styled.View`
   flex-shrink: 1;

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { spring, useAnimatedValue } from '@/presentation/components/basics/motion';
 import { shadow } from '@/presentation/components/basics/shadow';
+import { SpokenPlace } from '@/presentation/components/basics/SpokenPlace';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { colors, moderateScale } from '@/presentation/theme';
 
@@ -50,20 +51,22 @@ export const BlurSheet = ({
         aria-label={title}
         style={[styles.sheet, { transform: [{ translateY }] }]}
       >
-        <View style={styles.header}>
-          <AppText role="heading" fontSize={17}>
-            {title}
-          </AppText>
-          <IconButton
-            name="close"
-            label="button:close"
-            width={20}
-            height={20}
-            onPress={onClose}
-            style={styles.close}
-          />
-        </View>
-        {children}
+        <SpokenPlace>
+          <View style={styles.header}>
+            <AppText role="heading" fontSize={17}>
+              {title}
+            </AppText>
+            <IconButton
+              name="close"
+              label="button:close"
+              width={20}
+              height={20}
+              onPress={onClose}
+              style={styles.close}
+            />
+          </View>
+          {children}
+        </SpokenPlace>
       </Animated.View>
     </View>
   );

@@ -42,7 +42,7 @@ export const ProductsScreen = () => {
   const mayAskForPush = useAppSelector((state) => state.settings.showModalEnablePush);
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
-  const { open, opening, inTurn, unlessBusy, onDismiss } = useHomeModals();
+  const { open, opening, inTurn, unlessBusy } = useHomeModals();
   const stacks = usePurchaseStacks(opening);
 
   useFirstDisplay();
@@ -121,7 +121,6 @@ export const ProductsScreen = () => {
   ) => (
     <FullScreenModal
       key={`${name}-${opening}`}
-      onDismiss={onDismiss}
       visible={open?.name === name}
       animationType={animationType}
       onRequestClose={onRequestClose}

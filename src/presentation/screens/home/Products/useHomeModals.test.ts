@@ -1,8 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useHomeModals } from './useHomeModals';
+import { useDismissal } from '@/presentation/components/overlays/FullScreenModal/useDismissal';
 
 test('a second modal waits until the first has gone, and a second press is forgotten', async () => {
-  const { result } = renderHook(useHomeModals);
+  const { result } = renderHook(() => {
+    const modals = useHomeModals();
+    return { ...modals, slideAway: useDismissal(modals.open !== undefined) };
+  });
   const openLink = jest.fn(() => 'quoteSummary' as const);
   await act(async () => result.current.inTurn(() => 'productFlow'));
   await act(async () => result.current.inTurn(openLink));
@@ -13,10 +17,10 @@ test('a second modal waits until the first has gone, and a second press is forgo
   await act(async () => result.current.open?.close());
   expect(openLink).not.toHaveBeenCalled();
   expect(result.current.open).toBeUndefined();
-  await act(async () => result.current.onDismiss());
+  await act(async () => result.current.slideAway());
   expect(result.current.open?.name).toBe('quoteSummary');
 
   await act(async () => result.current.open?.close());
-  await act(async () => result.current.onDismiss());
+  await act(async () => result.current.slideAway());
   expect(result.current.open).toBeUndefined();
 });

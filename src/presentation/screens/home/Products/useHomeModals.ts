@@ -17,14 +17,21 @@ export const useHomeModals = () => {
   const [queue] = useState(() => {
     let last = Promise.resolve();
     let waiting = 0;
-    let release: (() => void) | undefined;
 
-    const show = (name: HomeModal) =>
-      new Promise<void>((resolve) => {
-        release = resolve;
+    /** Ends when the modal has gone. */
+    const show = async (name: HomeModal) => {
+      await new Promise<void>((closed) => {
         setOpening((count) => count + 1);
-        setOpen({ name, close: () => setOpen(undefined) });
+        setOpen({
+          name,
+          close: () => {
+            setOpen(undefined);
+            closed();
+          },
+        });
       });
+      await allModalsGone();
+    };
 
     const enqueue = (begin: Begin) => {
       waiting += 1;
@@ -37,8 +44,6 @@ export const useHomeModals = () => {
     return {
       /** Also waits for the modals of the other tabs. */
       inTurn: (begin: Begin) => void allModalsGone().then(() => enqueue(begin)),
-      /** For the modal's `onDismiss`. The queue waits for it: iOS can't present a modal while another slides away. */
-      onDismiss: () => release?.(),
       /** For presses: the second of two quick ones must not open the same thing again later. */
       unlessBusy: (begin: Begin) => {
         if (waiting === 0) enqueue(begin);

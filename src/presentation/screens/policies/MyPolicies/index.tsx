@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PolicyListCard } from './PolicyListCard';
 import { usePolicyList } from './usePolicyList';
@@ -10,6 +10,8 @@ import { Navigation } from '@/presentation/components/layouts/Navigation';
 import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
+import { allModalsGone } from '@/presentation/components/overlays/FullScreenModal/useDismissal';
+import { useIsInFront } from '@/presentation/hooks/useIsInFront';
 import type { TabRoutes } from '@/presentation/navigation/routes';
 import { ModalRequestCancelStack } from '@/presentation/navigation/stacks/ModalRequestCancelStack';
 import { PolicyPaymentMethodModal } from '@/presentation/screens/policies/PolicyPaymentMethodModal';
@@ -62,11 +64,11 @@ export const MyPoliciesScreen = () => {
   const dispatch = useAppDispatch();
   const tabs = useNavigation<NavigationProp<TabRoutes>>();
   const popup = usePopup();
+  const isInFront = useIsInFront();
   const { cards, lastLoad, reload, tryAgain } = usePolicyList();
   const [isModalOpen, setModalOpen] = useState(false);
   // iOS keeps a modal mounted while it slides away; the next policy must get a new stack.
   const [openings, setOpenings] = useState(0);
-  const pendingClaim = useRef<ClaimType>(undefined);
 
   const openDetails = (policy: Policy) => {
     selectPolicy(policy);
@@ -91,16 +93,13 @@ export const MyPoliciesScreen = () => {
     setModalOpen(false);
     tabs.navigate('tab-contact');
   };
-  const closeAndNavigateToClaim = (claimType: ClaimType) => {
-    pendingClaim.current = claimType;
+  const closeAndNavigateToClaim = async (claimType: ClaimType) => {
     setModalOpen(false);
-  };
-  // The claims tab opens a modal of its own, so it waits until this one has gone.
-  const openPendingClaim = () => {
-    if (!pendingClaim.current) return;
+    // The claims tab opens a modal of its own.
+    await allModalsGone();
+    if (!isInFront()) return;
     tabs.navigate('tab-claims');
-    dispatch(updateShowModalClaims(pendingClaim.current));
-    pendingClaim.current = undefined;
+    dispatch(updateShowModalClaims(claimType));
   };
 
   const loading = (
@@ -147,16 +146,11 @@ export const MyPoliciesScreen = () => {
           />
         )}
       />
-      <FullScreenModal
-        visible={isModalOpen}
-        animationType="slide"
-        onRequestClose={closeModal}
-        onDismiss={openPendingClaim}
-      >
+      <FullScreenModal visible={isModalOpen} animationType="slide" onRequestClose={closeModal}>
         <ModalRequestCancelStack
           key={openings}
           closeModalAndResetCancelRequestHandler={closeModal}
-          closeAndNavigateToClaim={closeAndNavigateToClaim}
+          closeAndNavigateToClaim={(type) => void closeAndNavigateToClaim(type)}
           closeAndNavigateToContact={closeAndNavigateToContact}
         />
       </FullScreenModal>

@@ -3,7 +3,7 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Image } from '@/presentation/components/basics/Image';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
-import { Centre } from '@/presentation/components/overlays/PopupCard/styles';
+import { Centre } from '@/presentation/components/overlays/PopupCard/Centre';
 import { Panel, panelMargin } from '@/presentation/screens/policies/Panel';
 import { moderateScale } from '@/presentation/theme';
 import { useTexts } from '@/state/translation';

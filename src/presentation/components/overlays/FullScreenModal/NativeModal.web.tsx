@@ -5,31 +5,21 @@ import type { WindowProps } from './types';
 import { FittedWindow } from '@/presentation/components/layouts/FittedWindow';
 import { useEscape } from '@/presentation/hooks/keyboard.web';
 
-/** The open windows, the topmost last. */
-const windows: HTMLElement[] = [];
-
-/** As on a phone, nothing but the topmost window can be reached. */
-const coverOthers = () => {
-  const top = windows.at(-1);
-  for (const element of document.body.children) {
-    element.toggleAttribute('inert', top !== undefined && element !== top);
-  }
-};
-
-/** Stays a dialog while another one lies over it, which the usual modal of browsers doesn't. */
-export const Window = ({ visible, onRequestClose, children }: WindowProps) => {
+/** A dialog over the page. As on a phone, nothing else can be reached meanwhile. */
+export const NativeModal = ({ visible, onRequestClose, children }: WindowProps) => {
   const dialog = useRef<View & HTMLElement>(null);
-  useEscape(Boolean(visible), () => onRequestClose?.());
+  useEscape(visible, onRequestClose);
   useEffect(() => {
     const own = dialog.current;
     if (!visible || !own) return;
     const place = document.activeElement;
-    windows.push(own);
-    coverOthers();
+    const others = Array.from(document.body.children).filter((element) => element !== own);
+    const cover = (isCovered: boolean) =>
+      others.forEach((element) => element.toggleAttribute('inert', isCovered));
+    cover(true);
     if (!own.contains(place)) own.focus();
     return () => {
-      windows.splice(windows.indexOf(own), 1);
-      coverOthers();
+      cover(false);
       if (place instanceof HTMLElement) place.focus({ preventScroll: true });
     };
   }, [visible]);

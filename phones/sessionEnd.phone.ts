@@ -1,0 +1,35 @@
+import { login } from '../server/customers';
+import { openApp } from './support/app';
+import { presented } from './support/modals';
+
+test('A session that ends in a form over a product closes both, and the next one opens products again', async () => {
+  const { press, tick, type, see, goOn, openProduct, account } = await openApp();
+  const addChild = async () => {
+    await openProduct('toptab:p:travel', 'home:button:single_trip');
+    await press('select_travellers:button:add_traveller');
+    await type('signup_confirmation:p:first_name', 'luc');
+    // iOS leaves the outer of two nested modals frozen when both close at once.
+    expect(presented().length).toBe(1);
+  };
+  await addChild();
+  await type('signup_name:p:label_lastname', 'Roy');
+  await goOn();
+  await tick('beneficiaries_relationship:modal:p:child', 'radio');
+  await goOn();
+  await type('p:month', '02');
+  await type('p:day', '03');
+  await type('p:year', '2020');
+  await goOn();
+  await tick(/Same as my address/);
+  await goOn();
+  await see('contact info');
+  await goOn();
+  account.tokens.clear();
+  await press('profile:button:save');
+
+  await press(/Log in/);
+  await type('signup:p:label_email', login.email);
+  await type('signup:p:label_login_password', login.password);
+  await press('signup:p:text_login');
+  await addChild();
+});

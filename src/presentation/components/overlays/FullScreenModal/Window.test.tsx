@@ -1,0 +1,72 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  StackActions,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+// eslint-disable-next-line no-restricted-imports -- to see what is native
+import { Button, Modal, Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { FullScreenModal } from '.';
+import { createFlowStack } from '@/presentation/navigation/createFlowStack';
+import { store } from '@/state/store';
+
+const People = () => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button title="Add" onPress={() => setOpen(true)} />
+      <FullScreenModal visible={isOpen} animationType="slide" onRequestClose={() => setOpen(false)}>
+        <Text>Who is it?</Text>
+      </FullScreenModal>
+    </>
+  );
+};
+const Flow = createFlowStack<Record<'introduction' | 'people', undefined>>({
+  introduction: () => () => null,
+  people: () => People,
+});
+
+test('A form over a flow is no native modal; back closes it first, and a swipe leaves the page below alone', () => {
+  jest.useFakeTimers();
+  const container = createNavigationContainerRef<ParamListBase>();
+  const closeFlow = jest.fn();
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={container}>
+        <FullScreenModal visible onRequestClose={closeFlow}>
+          <Flow />
+        </FullScreenModal>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const page = () => container.getCurrentRoute()!.name;
+  const form = () => screen.queryByText('Who is it?');
+  const goBack = () => {
+    const { onRequestClose } = screen.UNSAFE_getByType(Modal).props as {
+      onRequestClose: () => void;
+    };
+    act(onRequestClose);
+    act(() => void jest.runOnlyPendingTimers());
+  };
+
+  act(() => container.dispatch(StackActions.push('people')));
+  fireEvent.press(screen.getByRole('button', { name: 'Add' }));
+  expect(form()).toBeOnTheScreen();
+
+  const { key: target } = container.getRootState()!;
+  act(() =>
+    container.dispatch({ ...StackActions.pop(), target, source: container.getCurrentRoute()!.key }),
+  );
+  expect(form()).toBeOnTheScreen();
+
+  goBack();
+  expect(form()).toBeNull();
+  expect(page()).toBe('people');
+  goBack();
+  expect(page()).toBe('introduction');
+  goBack();
+  expect(closeFlow).toHaveBeenCalledTimes(1);
+});
