@@ -49,7 +49,8 @@ test('A form over a flow is no native modal; back closes it first, and a swipe l
       onRequestClose: () => void;
     };
     act(onRequestClose);
-    act(() => void jest.runOnlyPendingTimers());
+    // A press right after this one would be taken for a double tap.
+    act(() => void jest.advanceTimersByTime(1000));
   };
 
   act(() => container.dispatch(StackActions.push('people')));
