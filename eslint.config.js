@@ -43,6 +43,11 @@ const rawColours = [`Literal[value=${rawColour}]`, `TemplateElement[value.raw=${
   (selector) => ({ selector, message: 'Take the colour from the palette, `theme/colors.ts`.' }),
 );
 
+const unguardedPurchase = {
+  selector: 'MemberExpression[property.name=/^purchase[A-Z]/]',
+  message: 'Buy with `buyByCard` or `payByWallet`, which never charge twice.',
+};
+
 module.exports = defineConfig([
   globalIgnores(['dist', 'android', 'ios', '.expo']),
   expo,
@@ -131,6 +136,11 @@ module.exports = defineConfig([
     rules: { 'no-restricted-imports': ['error', { patterns: [kits, parentFolders] }] },
   },
   {
+    files: ['src/**'],
+    ignores: ['src/services/checkout/**', 'src/**/*.test.*'],
+    rules: { 'no-restricted-syntax': ['error', unguardedPurchase] },
+  },
+  {
     files: ['src/presentation/**'],
     rules: {
       'no-restricted-syntax': [
@@ -141,6 +151,7 @@ module.exports = defineConfig([
             'Write `(require(path) as typeof import(path)).Name`, so that the name is checked.',
         },
         ...rawColours,
+        unguardedPurchase,
       ],
       'no-restricted-imports': [
         'error',

@@ -1,4 +1,4 @@
-/** A question of the older medical quiz. Both texts have markup. */
+/** A question of the medical quiz. Both texts have markup. */
 export type QuizQuestion = { id: number; code: string; question: string; bullets: string[] };
 
 /** `text` is stored as it stands here, in every language. */

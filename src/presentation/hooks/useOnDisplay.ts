@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
+import { explainFailure } from '@/services/http/httpClient';
 
-/** Calls `begin` once when the component mounts, and not again when the screen regains focus. */
-export const useOnDisplay = (begin: () => void) => {
+/**
+ * Calls `begin` once when the component mounts, and not again when the screen regains focus. If it calls the server and that
+ * fails, a toast says why.
+ */
+export const useOnDisplay = (begin: () => unknown) => {
   const onDisplay = useEffectEvent(begin);
   useEffect(() => {
-    // Not returned: React would take the result, such as a promise, for a cleanup function.
-    onDisplay();
+    void Promise.resolve(onDisplay()).catch(explainFailure);
   }, []);
 };

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { explainFailure } from '@/services/http/httpClient';
 
-/** Runs when the screen is first shown, and again each time the customer comes back to it. */
-export const useOnFocus = (begin: () => void) => {
+/** `useOnDisplay` that runs again each time the customer comes back to the screen. */
+export const useOnFocus = (begin: () => unknown) => {
   const isFocused = useIsFocused();
   const onFocus = useEffectEvent(begin);
   useEffect(() => {
-    if (isFocused) onFocus();
+    if (isFocused) void Promise.resolve(onFocus()).catch(explainFailure);
   }, [isFocused]);
 };

@@ -1,8 +1,7 @@
-import { isAxiosError } from 'axios';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { connectivity } from '@/platform/connectivity';
-import { explainSilence, showFailure, showUnreachable } from '@/services/http/httpClient';
+import { explainFailure, showUnreachable } from '@/services/http/httpClient';
 import { useAppDispatch } from '@/state/hooks';
 import { closeToastStatus, holdLoading, releaseLoading } from '@/state/slices/ui';
 
@@ -32,11 +31,7 @@ export const useSubmit = <Args extends unknown[]>(
       }
       await send(...args);
     } catch (error) {
-      if (!isAxiosError(error)) {
-        showFailure();
-        throw error;
-      }
-      explainSilence(error);
+      explainFailure(error);
     } finally {
       dispatch(releaseLoading());
       isUnderWay.current = false;

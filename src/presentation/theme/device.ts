@@ -41,7 +41,7 @@ const hasIsland = isModel('15,2', '15,3', '15,4', '15,5', '16,1', '16,2');
 export const statusBarHeight =
   StatusBar.currentHeight ?? (isAndroid ? forHeight(15, 5) : forHeight(hasIsland ? 35 : 20, 15));
 
-/** What the older layouts leave free above their content. */
+/** What the layouts in `classic/` leave free above their content. */
 export const getStatusBarHeight = isAndroid ? forHeight(15, 5, screen.height) : forHeight(20, 15);
 
 /** Waits until the keyboard is out of the way of what comes next. */

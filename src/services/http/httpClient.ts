@@ -20,6 +20,16 @@ export const explainSilence = (error: unknown) => {
   if (isUnanswered(error)) showUnreachable();
 };
 
+/** Says why a step failed, whatever it was. Anything but a failed request is a mistake in our code, and is thrown again. */
+export const explainFailure = (error: unknown) => {
+  if (isAxiosError(error)) {
+    explainSilence(error);
+    return;
+  }
+  showFailure();
+  throw error;
+};
+
 /** Shows the server's error message, and signs out if the token has expired. */
 const explain = (error: TransportError) => {
   const { response } = error;

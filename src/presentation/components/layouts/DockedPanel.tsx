@@ -55,7 +55,7 @@ export const ShadowCard = (props: ShadowCardProps) => (
   <DockedPanel {...props} contentMargin={moderateScaleUnrounded(baseMargin)} />
 );
 
-/** The same, always at the bottom and with the newer screens' margin. */
+/** The same, always at the bottom and with the margin of a `ScreenLayout`. */
 export const ChoiceSelector = (props: ChoiceSelectorProps) => (
   <DockedPanel {...props} contentMargin={moderateScale(spaces.margin)} />
 );

@@ -78,7 +78,7 @@ const classicPages: Record<string, ClassicScreenLayoutProps> = {
 /** A page needs the height of a phone. */
 const phone = 560;
 
-/** The pages of the older flows. */
+/** The pages that products are made of. */
 export const ClassicPages = () => {
   const dispatch = useAppDispatch();
   const { convertToCurrency } = useMoney();

@@ -20,7 +20,7 @@ beforeAll(() => {
 const patient = { timeout: 10_000 };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('the older quiz keeps one answer for each question, and ends in the summary', async () => {
+test('the quiz keeps one answer for each question, and ends in the summary', async () => {
   openRoute(TravellerQuestionnaireStack, 'ManageQuiz');
   const answer = async (label: string, nextHeading: RegExp) => {
     press(label);

@@ -47,7 +47,7 @@ export type ScreenLayoutProps = Omit<NavigationProps, 'backgroundColor'> & {
 /** Room for the button, which rises with the keyboard, and for the line under the field. */
 const fieldAboveKeyboard = moderateScale(65 + 25);
 
-/** The layout of the newer screens: header, content, and a fixed button, price or footer. */
+/** The layout of most screens outside a product: header, content, and a fixed button, price or footer. */
 export const ScreenLayout = ({
   children,
   navigationBackgroundColor,

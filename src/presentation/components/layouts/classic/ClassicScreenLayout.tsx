@@ -67,7 +67,7 @@ export type ClassicScreenLayoutProps = FixedButtonProps &
     loadingText?: string;
   };
 
-/** The page of the older flows: navigation, header, body and a button at the lower edge. */
+/** A page inside a product: navigation, header, body and a button at the lower edge. */
 export const ClassicScreenLayout = (props: ClassicScreenLayoutProps) => {
   const { children, navStyle, isWhiteBackground, background, contentWrap = false } = props;
   const { keyboardAvoid, topOffset } = props;

@@ -17,7 +17,7 @@ export type ProgressDotsProps = {
   style?: ViewStyle;
 };
 
-/** The step indicator of the older pages. A slider is half as wide as the screen, however many steps it has. */
+/** The step indicator of a `ClassicNavBar`. A slider is half as wide as the screen, however many steps it has. */
 export const ProgressDots = ({
   length = 0,
   activeItem = -1,

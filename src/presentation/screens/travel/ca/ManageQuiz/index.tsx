@@ -87,7 +87,7 @@ const QuizPage = ({ index, code, question, bullets }: QuizQuestion & { index: nu
   );
 };
 
-/** The older five-question medical quiz, followed by the summary. No screen leads to it. */
+/** A medical quiz of five questions, followed by the summary. No screen leads to it. */
 export const ManageQuiz = () => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
