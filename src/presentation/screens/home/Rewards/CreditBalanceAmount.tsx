@@ -3,12 +3,11 @@ import { AppText } from '@/presentation/components/basics/AppText';
 
 type CreditBalanceAmountProps = {
   balance?: number;
-  /** French writes the sign after the amount. */
-  isDollarLast: boolean;
+  isFrench: boolean;
 };
 
-/** Dollars large, cents smaller. */
-export const CreditBalanceAmount = ({ balance, isDollarLast }: CreditBalanceAmountProps) => {
+/** Dollars large, cents smaller. Screen readers read them as one amount. */
+export const CreditBalanceAmount = ({ balance, isFrench }: CreditBalanceAmountProps) => {
   // Some replies have the amount as a text.
   const [dollars, cents] = Number(balance || 0)
     .toFixed(2)
@@ -19,15 +18,20 @@ export const CreditBalanceAmount = ({ balance, isDollarLast }: CreditBalanceAmou
     </AppText>
   );
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'baseline' }}>
-      {!isDollarLast && sign}
+    <View
+      accessible
+      aria-label={isFrench ? `${dollars},${cents} $` : `$${dollars}.${cents}`}
+      style={{ flexDirection: 'row', alignItems: 'baseline' }}
+    >
+      {!isFrench && sign}
       <AppText fontSize={45} lightWeight>
-        {dollars}.
+        {dollars}
+        {isFrench ? ',' : '.'}
       </AppText>
       <AppText fontSize={38} lightWeight>
         {cents}
       </AppText>
-      {isDollarLast && sign}
+      {isFrench && sign}
     </View>
   );
 };

@@ -75,7 +75,7 @@ export const RewardsScreen = ({ onCloseButton }: RewardsScreenProps) => {
             <AppText fontSize={14} mediumWeight style={{ flexShrink: 1 }}>
               {strings('invite_friends:p:credit_balance')}
             </AppText>
-            <CreditBalanceAmount balance={balance} isDollarLast={isFrench} />
+            <CreditBalanceAmount balance={balance} isFrench={isFrench} />
           </BalanceRow>
           <Spacer height={9} />
           <RedeemGiftCard />
