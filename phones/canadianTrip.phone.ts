@@ -1,10 +1,27 @@
+import { AccessibilityInfo, Platform, View, type ViewProps } from 'react-native';
 import { inDays, type Name } from '../journeys/support/texts';
 import { canadianPostDeparture } from '../server/questionnaires/travel';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
 
+/** How often a button has been given the focus: of screen readers, and on Android of keyboards too. */
+const focusedButtons = () =>
+  Platform.OS === 'ios'
+    ? jest
+        .mocked(AccessibilityInfo.sendAccessibilityEvent)
+        .mock.calls.filter(
+          ([view]) => (view as unknown as { props: ViewProps }).props.role === 'button',
+        ).length
+    : jest.mocked((View as unknown as { prototype: View }).prototype.setNativeProps).mock.calls
+        .length;
+const spoken = () =>
+  jest
+    .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
+    .mock.calls.map(([text]) => text);
+
 test('A Canadian who has already left buys a trip with a higher deductible', async () => {
-  const { press, tick, see, goOn, pickDay, openProduct, pay, account } = await openApp();
+  const app = await openApp();
+  const { press, tick, see, say, goOn, pickDay, openProduct, pay, account } = app;
   await openProduct('toptab:p:travel', 'home:button:single_trip');
   await tick('Marie');
   await goOn();
@@ -20,12 +37,20 @@ test('A Canadian who has already left buys a trip with a higher deductible', asy
   }
   await answer('travelling_to_usa:p:title', 'no');
   await pickDay(inDays(-2));
+  const earlier = focusedButtons();
   await pickDay(inDays(12));
+  expect(focusedButtons()).toBe(earlier + 1);
   await press(/^Confirm/i);
 
   await see('ca:emergency_medical:p:title');
   await press(/Choose your Deductible/);
   await tick('$ 1000', 'radio');
+  const loading = say('loading:p:loading');
+  expect(spoken()).toContain(loading);
+  expect(spoken().filter((text) => text !== loading)).toEqual([
+    'When are you returning?',
+    expect.stringMatching(/^\$\d+\.\d\d$/),
+  ]);
   await goOn();
   for (const offer of [
     'add_cross_sell:p:title',

@@ -1,9 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
+import { TextPrice } from './TextPrice';
 import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthFields';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { Toast } from '@/presentation/components/overlays/Toast';
@@ -28,8 +30,8 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </SafeAreaInsetsContext>
 );
 
-const announce = jest.mocked(AccessibilityInfo.announceForAccessibility);
-const spoken = () => announce.mock.calls.flat();
+const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+const spoken = () => announce.mock.calls.map(([text]) => text);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -41,6 +43,20 @@ test('A toast is spoken', () => {
   render(<Toast />, { wrapper });
   act(() => void showDanger('No connection'));
   expect(spoken()).toEqual(['No connection']);
+});
+
+test('A total is spoken as one amount when it changes, unless its page is covered', () => {
+  const page = { isFocused: jest.fn(() => true) };
+  const priceOf = (value: number) => (
+    <NavigationContext value={page as never}>
+      <TextPrice currency={{ value, suffix: '/ mo' }} />
+    </NavigationContext>
+  );
+  render(priceOf(351.12), { wrapper });
+  screen.rerender(priceOf(372.5));
+  page.isFocused.mockReturnValue(false);
+  screen.rerender(priceOf(4));
+  expect(spoken()).toEqual(['$372.50 / mo']);
 });
 
 test('An error below a field is spoken once, however long the customer types on', () => {

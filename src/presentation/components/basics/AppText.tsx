@@ -1,4 +1,4 @@
-import { Children } from 'react';
+import { Children, isValidElement } from 'react';
 import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
 import { Announcement } from './Announcement';
 import { HeadingText } from './SpokenPlace';
@@ -19,12 +19,16 @@ export type AppTextProps = TextProps &
 /** The typeface sits lower in its line on Android. */
 const marginTop = Platform.OS === 'android' ? -3 : 0;
 
-const plainText = (children: TextProps['children']) =>
+/** The words of a text, with those of the smaller or bolder texts in it. */
+const plainText = (children: TextProps['children']): string =>
   Children.toArray(children)
-    .filter((child) => typeof child !== 'object')
+    .map((child) => (isValidElement<TextProps>(child) ? plainText(child.props.children) : child))
     .join('');
 
-/** The app's text. With `role="alert"`, screen readers speak it as it appears. */
+/**
+ * The app's text. Screen readers speak it as it appears if it has `role="alert"`, and when it changes if it has
+ * `aria-live="polite"`.
+ */
 export const AppText = ({
   fontSize,
   lineHeight,
@@ -56,11 +60,12 @@ export const AppText = ({
       ]}
     />
   );
-  if (rest.role !== 'alert') return text;
+  const isAlert = rest.role === 'alert';
+  if (!isAlert && !rest['aria-live']) return text;
   return (
     <>
       {text}
-      <Announcement text={plainText(rest.children)} />
+      <Announcement text={rest['aria-label'] ?? plainText(rest.children)} onlyChanges={!isAlert} />
     </>
   );
 };

@@ -1,12 +1,11 @@
-import { View } from 'react-native';
 import { AppText } from './AppText';
 import { splitCents, useCurrency } from '@/presentation/hooks/useCurrency';
-import { colors, moderateScale } from '@/presentation/theme';
+import { colors } from '@/presentation/theme';
 import type { CurrencyValue } from '@/domain/money';
 
 type TextPriceProps = { currency: CurrencyValue; font?: { size?: number; color?: string } };
 
-/** An amount with large dollars and small cents. */
+/** A total with large dollars and small cents. It is one text, so that screen readers read one amount. */
 export const TextPrice = ({
   currency,
   font: { size = 27, color = colors.white } = {},
@@ -16,15 +15,11 @@ export const TextPrice = ({
     Currency.format({ currency, locale: currency.locale || undefined }),
   );
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center' }}>
-      <AppText lightWeight fontSize={size} color={color}>
-        {dollars}
+    <AppText aria-live="polite" lightWeight fontSize={size} color={color}>
+      {dollars}
+      <AppText lightWeight fontSize={0.6 * size} color={color}>
+        {cents}
       </AppText>
-      <View style={{ marginBottom: moderateScale(-7) }}>
-        <AppText lightWeight fontSize={0.6 * size} color={color}>
-          {cents}
-        </AppText>
-      </View>
-    </View>
+    </AppText>
   );
 };

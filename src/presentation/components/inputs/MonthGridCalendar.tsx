@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DayButton } from './DayButton';
 import { monthOf } from './PeriodCalendar/months';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { CircleButton } from '@/presentation/components/buttons/CircleButton';
-import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { colors, moderateScale, moderateScaleUnrounded } from '@/presentation/theme';
 import { isIphoneSE, isTablet } from '@/presentation/theme/device';
 import { appWindow } from '@/presentation/theme/window';
-import { dayjs, formatWholeDay, localDay, type Day } from '@/domain/dates';
+import { dayjs, localDay, type Day } from '@/domain/dates';
 import { useTexts } from '@/state/translation';
 
 const { width, height } = appWindow;
@@ -58,15 +58,15 @@ export const MonthGridCalendar = ({
     if (!day) return <View key={weekday} style={styles.cell} />;
     const isSelectable = localDay(day).isAfter(start, 'day') && localDay(day).isBefore(end, 'day');
     return (
-      <Touchable
+      <DayButton
         key={day}
-        aria-label={formatWholeDay(day)}
-        disabled={!isSelectable}
+        day={day}
+        isOpen={isSelectable}
         onPress={() => onStartChanged(day)}
         style={[styles.cell, !isSelectable && { opacity: 0.5 }]}
       >
         <AppText fontSize={moderateScaleUnrounded(16, 0.3)}>{Number(day.slice(-2))}</AppText>
-      </Touchable>
+      </DayButton>
     );
   };
 
@@ -80,7 +80,7 @@ export const MonthGridCalendar = ({
         >
           <Icon name="wedgeright" width={6} height={12} style={styles.mirrored} />
         </CircleButton>
-        <AppText role="heading" aria-level={2} fontSize={18}>
+        <AppText role="heading" aria-level={2} aria-live="polite" fontSize={18}>
           <AppText fontSize={18} mediumWeight>
             {month.format('MMMM')}
           </AppText>{' '}

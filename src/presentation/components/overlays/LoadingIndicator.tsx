@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { Image } from '@/presentation/components/basics/Image';
 import { useAnimatedValue, useNativeDriver } from '@/presentation/components/basics/motion';
 import { colors, moderateScale } from '@/presentation/theme';
@@ -16,6 +17,7 @@ const styles = StyleSheet.create({
 /** A plane that circles a planet. */
 export const LoadingIndicator = ({ transparent }: { transparent?: boolean }) => {
   const { strings } = useTexts();
+  const label = strings('loading:p:loading');
   const turn = useAnimatedValue(0);
   useEffect(() => {
     const flight = Animated.loop(
@@ -32,10 +34,12 @@ export const LoadingIndicator = ({ transparent }: { transparent?: boolean }) => 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <View
+      accessible
       role="progressbar"
-      aria-label={strings('loading:p:loading')}
+      aria-label={label}
       style={[styles.ground, !transparent && styles.opaque]}
     >
+      <Announcement text={label} />
       <View style={styles.box}>
         <Image name="loadingPlanet" width={size} height={size} />
         <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ rotate }] }]}>

@@ -57,6 +57,7 @@ export const StartDate = () => {
       }
       fixedButtonAction={() => void confirm()}
       fixedButtonDisabled={!day}
+      fixedButtonFocusAfter={day}
     >
       <View style={heading}>
         <ScreenTitle>{strings('us:renter_insurance:date:p:title')}</ScreenTitle>
@@ -69,6 +70,7 @@ export const StartDate = () => {
       </View>
       <PeriodCalendar
         isSingleDay
+        isDone={Boolean(day)}
         start={day}
         first={dayjs().add(1, 'day').format('YYYY-MM-DD')}
         onDayPress={setDay}

@@ -1,9 +1,10 @@
 import { ButtonLight, ButtonRegular, TextDark, TextLight } from './styles';
+import type { TouchableProps } from '@/presentation/components/buttons/Touchable';
 import { haptics } from '@/platform/haptics';
 import { usePressGuard } from '@/presentation/hooks/usePressGuard';
 import { moderateScale, radii } from '@/presentation/theme';
 
-export type AppButtonProps = {
+export type AppButtonProps = Pick<TouchableProps, 'focusAfter'> & {
   text?: string;
   onClick?: () => void;
   /** "light" is the outlined look. */
@@ -28,12 +29,14 @@ export const AppButton = ({
   disabled = false,
   fillArea,
   vibration,
+  focusAfter,
 }: AppButtonProps) => {
   const press = usePressGuard(onClick);
   const button = {
     onPress: press,
     onPressIn: vibration ? () => haptics.tap() : undefined,
     disabled,
+    focusAfter,
     $height: height,
     $corner: fillArea ? 0 : radii.button,
   };

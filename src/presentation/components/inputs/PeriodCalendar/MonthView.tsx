@@ -2,7 +2,7 @@ import { Platform, type ViewStyle } from 'react-native';
 import type { CalendarMonth } from './months';
 import { DayBox, DayNumber, DaySquare, EmptyDay, Month, MonthName, Week, Weekday } from './styles';
 import { colors, moderateScale } from '@/presentation/theme';
-import { formatWholeDay, localDay } from '@/domain/dates';
+import { localDay } from '@/domain/dates';
 import type { MarkedDates } from '@/presentation/components/inputs/markedDates';
 
 /** A browser and a phone have different names for a button that stays down. */
@@ -26,6 +26,7 @@ type MonthViewProps = {
   today: string;
   marked: MarkedDates;
   isSingleDay: boolean;
+  isDone?: boolean;
   look?: CalendarLook;
   isOpen: (day: string) => boolean;
   onDayPress: (day: string) => void;
@@ -36,6 +37,7 @@ export const MonthView = ({
   today,
   marked,
   isSingleDay,
+  isDone,
   look,
   isOpen,
   onDayPress,
@@ -68,8 +70,10 @@ export const MonthView = ({
             const isToday = day === today && !mark;
             const button = {
               ...chosen(isEnd),
-              'aria-label': formatWholeDay(day),
-              disabled: !isPickable,
+              day,
+              isOpen: isPickable,
+              isChosen: isEnd,
+              isDone,
               onPress: () => onDayPress(day),
             };
             const color =

@@ -1,4 +1,6 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { FlatList } from 'react-native';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
 import { PeriodCalendar } from '.';
@@ -38,3 +40,27 @@ test.each([
     expect(press.mock.calls).toEqual([['2027-01-01']]);
   },
 );
+
+test('Screen readers step only through the days that can be chosen, and no further than the chosen once that is done', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 15) });
+  setActiveTranslation('en-CA', {});
+  const calendar = (props: Partial<ComponentProps<typeof PeriodCalendar>>) => (
+    <Provider store={store}>
+      <ThemeProvider theme={theme}>
+        <PeriodCalendar first="2027-01-30" last="2027-02-02" onDayPress={jest.fn()} {...props} />
+      </ThemeProvider>
+    </Provider>
+  );
+  const steps = () =>
+    screen.getAllByRole('button').map((day) => String(day.props.accessibilityLabel).split(', ')[1]);
+  render(calendar({}));
+  expect(steps()).toEqual(['January 30', 'January 31', 'February 1', 'February 2']);
+  expect(screen.UNSAFE_getByType(FlatList).props.data.at(-1).key).toBe('2027-02');
+
+  // The days from which an end can be chosen begin after the start, which has the focus.
+  const start = '2027-01-30';
+  screen.rerender(calendar({ start, first: '2027-02-01' }));
+  expect(steps()).toEqual(['January 30', 'February 1', 'February 2']);
+  screen.rerender(calendar({ start, end: '2027-02-01', isDone: true }));
+  expect(steps()).toEqual(['January 30', 'February 1']);
+});

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { AppText } from '@/presentation/components/basics/AppText';
-import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { DayButton } from '@/presentation/components/inputs/DayButton';
 import { moderateScale } from '@/presentation/theme';
 import { isTablet } from '@/presentation/theme/device';
 import { appWindow } from '@/presentation/theme/window';
@@ -55,7 +55,7 @@ type Looks = {
 
 const corner = moderateScale(8);
 
-export const DayBox = styled(Touchable)<Looks>`
+export const DayBox = styled(DayButton)<Looks>`
   flex: 1;
   height: ${dayHeight - 4}px;
   margin: 2px 0;

@@ -35,6 +35,8 @@ export type ScreenLayoutProps = Omit<NavigationProps, 'backgroundColor'> & {
   fixedButtonText?: string;
   fixedButtonAction?: () => void;
   fixedButtonDisabled?: boolean;
+  /** See `focusAfter` of `Touchable`. */
+  fixedButtonFocusAfter?: string;
   fixedButtonWithPrice?: number;
   fixedButtonSuffixText?: I18nText;
   /** Stays in view between the content and the button. */
@@ -64,6 +66,7 @@ export const ScreenLayout = ({
   fixedButtonText,
   fixedButtonAction,
   fixedButtonDisabled,
+  fixedButtonFocusAfter,
   fixedButtonWithPrice,
   fixedButtonSuffixText,
   note,
@@ -147,6 +150,7 @@ export const ScreenLayout = ({
             text={fixedButtonText}
             onClick={fixedButtonAction}
             disabled={fixedButtonDisabled}
+            focusAfter={fixedButtonFocusAfter}
           />
         )}
         {fixedButtonWithPrice && fixedButtonAction ? (

@@ -14,6 +14,8 @@ export type FixedButtonProps = {
   /** Also the action of "Continue" in the price bar. */
   fixedButtonAction?: () => void;
   fixedButtonDisabled?: boolean;
+  /** See `focusAfter` of `Touchable`. */
+  fixedButtonFocusAfter?: string;
   /** A price from `convertToCurrency`. Shows the price bar in place of the button. */
   fixedButtonTextWithPrice?: string;
   /** Small text after the price, such as " / mo". */
@@ -48,6 +50,7 @@ export const BottomZone = ({
   fixedButtonText,
   fixedButtonAction,
   fixedButtonDisabled,
+  fixedButtonFocusAfter,
   fixedButtonTextWithPrice,
   fixedButtonSuffixText,
   aboveButton,
@@ -82,6 +85,7 @@ export const BottomZone = ({
             <StickyButton
               {...button}
               text={fixedButtonText}
+              focusAfter={fixedButtonFocusAfter}
               variant={variant}
               vibration={vibration}
             />

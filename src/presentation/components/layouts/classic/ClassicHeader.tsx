@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { HeaderSubtitle, HeaderTitle } from './headings';
 import { ScrollBody } from './ScrollBody';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { FauxShadow } from '@/presentation/components/basics/FauxShadow';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
@@ -101,7 +102,10 @@ export const ClassicHeader = ({
             {titleRight ? (
               <TwoTitles titles={[title, titleRight]} />
             ) : (
-              <HeaderTitle>{title}</HeaderTitle>
+              <>
+                <HeaderTitle aria-live="polite">{title}</HeaderTitle>
+                <Announcement text={title} onlyChanges />
+              </>
             )}
             {Boolean(subtitle) && (
               <>

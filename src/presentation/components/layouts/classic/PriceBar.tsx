@@ -44,7 +44,13 @@ export const PriceBar = ({ price, suffix, ...button }: PriceBarProps) => {
   return (
     <Halves>
       <PriceHalf testID="price-bar">
-        <Price fontSize={30} lineHeight={34} textAlign="center">
+        <Price
+          aria-live="polite"
+          aria-label={price + (suffix ?? '')}
+          fontSize={30}
+          lineHeight={34}
+          textAlign="center"
+        >
           {!isFrench && '$ '}
           {getCurrencyBasePortion(amount)}
           {getDecimalSeparator()}

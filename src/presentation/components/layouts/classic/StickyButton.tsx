@@ -53,7 +53,8 @@ export const StickyButton = ({
   return (
     <Button
       {...rest}
-      disabled={disabled}
+      // Without an action it only says what to do on the page.
+      disabled={disabled || !onClick}
       onPressIn={() => vibration && haptics.tap()}
       onPress={press}
     >

@@ -1,4 +1,5 @@
 import { ModalPaymentFailure } from './ModalPaymentFailure';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { Icon } from '@/presentation/components/basics/Icon';
@@ -10,9 +11,9 @@ import { useTexts } from '@/state/translation';
 export const ErrorLabel = () => {
   const { strings } = useTexts();
   const popup = usePopup();
+  const notice = strings('payment:failure:notice');
   return (
     <Touchable
-      aria-live="polite"
       onPress={() => popup.open(<ModalPaymentFailure closeModal={popup.close} />)}
       style={{
         flexDirection: 'row',
@@ -21,9 +22,10 @@ export const ErrorLabel = () => {
         columnGap: moderateScale(8),
       }}
     >
+      <Announcement text={notice} />
       <Icon name="errortext" width={20} height={20} resizeMode="contain" />
       <AppText fontSize={11} color={colors.monza} style={{ flex: 1 }}>
-        {strings('payment:failure:notice')}{' '}
+        {notice}{' '}
         <AppText fontSize={11} color={colors.monza} textDecorationLine="underline">
           {strings('link:learn_more')}
         </AppText>

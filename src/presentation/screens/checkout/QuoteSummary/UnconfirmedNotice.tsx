@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { PolicyPanel } from '@/presentation/screens/checkout/parts/PolicyPanel';
@@ -10,9 +9,9 @@ import { useTexts } from '@/state/translation';
 export const UnconfirmedNotice = () => {
   const { strings } = useTexts();
   const title = strings('quote_summary:unconfirmed:title');
-  useEffect(() => AccessibilityInfo.announceForAccessibility(title), [title]);
   return (
     <PolicyPanel>
+      <Announcement text={title} />
       <AppText role="heading" aria-level={2} fontSize={18} mediumWeight>
         {title}
       </AppText>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
 import { PeriodCalendar } from '@/presentation/components/inputs/PeriodCalendar';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
@@ -28,7 +29,8 @@ export const CalendarScreen = () => {
   const { screen: configured, run, stepBack, leaveFlow } = useConfiguredScreen('calendar');
   const screen: CalendarConfig = configured ?? {};
   const earlier = useAppSelector(selectAnswerByCode('calendar'));
-  const [period, setPeriod] = useState(() => earlierPeriod(earlier, screen));
+  const [earlierDates] = useState(() => earlierPeriod(earlier, screen));
+  const [period, setPeriod] = useState(earlierDates);
   const { start, end } = period;
   useOnDisplay(() => run(screen.actions));
 
@@ -38,6 +40,7 @@ export const CalendarScreen = () => {
   };
 
   const asksForEnd = Boolean(start) && !screen.isUniqueSelectDate;
+  const title = i18n(asksForEnd ? screen.endDateTextHeader : screen.startDateTextHeader);
   return (
     <ScreenLayout
       hasLogo
@@ -47,11 +50,11 @@ export const CalendarScreen = () => {
       fixedButtonText={strings('button:continue')}
       fixedButtonAction={submit}
       fixedButtonDisabled={!end}
+      fixedButtonFocusAfter={period === earlierDates ? undefined : end}
       header={
         <Header>
-          <ScreenTitle aria-live="polite">
-            {i18n(asksForEnd ? screen.endDateTextHeader : screen.startDateTextHeader)}
-          </ScreenTitle>
+          <ScreenTitle aria-live="polite">{title}</ScreenTitle>
+          <Announcement text={title} onlyChanges />
           <Spacer height={10} />
           <IconTextButton
             text={strings('date_select:link:reset_dates')}
@@ -65,6 +68,7 @@ export const CalendarScreen = () => {
       <PeriodCalendar
         {...period}
         {...periodLimits(period, screen)}
+        isDone={Boolean(end)}
         onDayPress={(day) => setPeriod(pressDay(period, day, screen))}
       />
     </ScreenLayout>

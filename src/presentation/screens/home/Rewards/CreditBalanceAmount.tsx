@@ -6,7 +6,7 @@ type CreditBalanceAmountProps = {
   isFrench: boolean;
 };
 
-/** Dollars large, cents smaller. */
+/** Dollars large, cents smaller. Screen readers read them as one amount. */
 export const CreditBalanceAmount = ({ balance, isFrench }: CreditBalanceAmountProps) => {
   // Some replies have the amount as a text.
   const [dollars, cents] = Number(balance || 0)
@@ -18,7 +18,11 @@ export const CreditBalanceAmount = ({ balance, isFrench }: CreditBalanceAmountPr
     </AppText>
   );
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'baseline' }}>
+    <View
+      accessible
+      aria-label={isFrench ? `${dollars},${cents} $` : `$${dollars}.${cents}`}
+      style={{ flexDirection: 'row', alignItems: 'baseline' }}
+    >
       {!isFrench && sign}
       <AppText fontSize={45} lightWeight>
         {dollars}

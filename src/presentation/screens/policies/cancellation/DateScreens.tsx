@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Question } from './Question';
 import { useCancellationStep } from './useCancellationStep';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
@@ -15,7 +16,7 @@ import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import type { PolicyRoutes } from '@/presentation/navigation/policyRoutes';
 import { colors, moderateScale, moderateScaleUnrounded, translucent } from '@/presentation/theme';
 import { baseMargin } from '@/presentation/theme/device';
-import { dayIn, dayjs, localDay } from '@/domain/dates';
+import { dayIn, dayjs, formatWholeDay, localDay } from '@/domain/dates';
 import { generateCancelLifeMarkedDates } from '@/presentation/components/inputs/markedDates';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateCancelEffectiveDate } from '@/state/slices/policies';
@@ -76,6 +77,9 @@ export const TravelDateScreen = () => {
         </Covered>
         {isConfirming && (
           <View style={styles.confirmation}>
+            <Announcement
+              text={`${formatWholeDay(day)}. ${strings('request_cancel:p:is_that_correct')}`}
+            />
             <AppText fontSize={24} mediumWeight textAlign="center">
               {day}
             </AppText>
@@ -84,7 +88,7 @@ export const TravelDateScreen = () => {
               {strings('request_cancel:p:is_that_correct')}
             </AppText>
             <Spacer height={30} />
-            <AppButton text={strings('yes')} onClick={goOn} />
+            <AppButton text={strings('yes')} onClick={goOn} focusAfter={day} />
             <Spacer height={30} />
             <Touchable hitSlop={12} onPress={() => setDay('')}>
               <AppText fontSize={18} mediumWeight color={colors.pink} textAlign="center">
@@ -113,6 +117,7 @@ export const DateScreen = () => {
       navCloseAction={close}
       fixedButtonText={strings('button:continue')}
       fixedButtonDisabled={!hasTapped}
+      fixedButtonFocusAfter={hasTapped ? day : undefined}
       fixedButtonAction={goOn}
     >
       <Question>{strings('cancel_life:p:effective_date_title')}</Question>

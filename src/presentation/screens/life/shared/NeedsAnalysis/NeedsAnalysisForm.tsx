@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { amountTyped } from '@/domain/life/termEstimate';
+import { Announcement } from '@/presentation/components/basics/Announcement';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { ExpandableSection } from '@/presentation/components/basics/ExpandableSection';
 import { Html } from '@/presentation/components/basics/Html';
@@ -50,8 +51,14 @@ export const NeedsAnalysisForm = ({ country, recommended, children }: NeedsAnaly
   const disclaimer = recommended !== null && (
     <Html text={lead + strings(`${needsTexts}:disclaimer`)} fontSize={10} textAlign="center" />
   );
+  const recommendation = recommended !== null && {
+    lead: strings(`${needsTexts}:recommend_1`),
+    amount: convertToCurrency(recommended, { maximumFractionDigits: 0 }),
+    reason: strings(`${needsTexts}:recommend_2`),
+  };
   return (
     <View style={{ gap: moderateScale(16), paddingVertical: moderateScale(16) }}>
+      <Announcement text={Object.values(recommendation).join(' ')} onlyChanges />
       <ScreenTitle>{strings(`${needsTexts}:title`)}</ScreenTitle>
       <AppText fontSize={14} lineHeight={20} color={LegacyColors.greyMedium}>
         {strings(`${needsTexts}:text`)}
@@ -77,16 +84,16 @@ export const NeedsAnalysisForm = ({ country, recommended, children }: NeedsAnaly
           </ExpandableSection>
         ))}
       </View>
-      {recommended !== null && (
-        <View aria-live="polite" style={{ gap: moderateScale(6) }}>
+      {recommendation && (
+        <View style={{ gap: moderateScale(6) }}>
           <AppText fontSize={14} textAlign="center">
-            {strings(`${needsTexts}:recommend_1`)}
+            {recommendation.lead}
           </AppText>
           <AppText fontSize={24} mediumWeight color={LegacyColors.pinkDark} textAlign="center">
-            {convertToCurrency(recommended, { maximumFractionDigits: 0 })}
+            {recommendation.amount}
           </AppText>
           <AppText fontSize={14} textAlign="center">
-            {strings(`${needsTexts}:recommend_2`)}
+            {recommendation.reason}
           </AppText>
         </View>
       )}

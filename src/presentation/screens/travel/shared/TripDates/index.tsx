@@ -52,6 +52,7 @@ export const TripDatesScreen = () => {
       }
       fixedButtonVariant={confirmable ? '' : 'light'}
       fixedButtonAction={confirmable && confirm}
+      fixedButtonFocusAfter={confirmable && picked.start && period.join()}
     >
       <IconLinkButton
         text={strings('date_select:link:reset_dates')}
@@ -60,7 +61,12 @@ export const TripDatesScreen = () => {
         style={{ alignSelf: 'flex-end', marginVertical: scale(12) }}
       />
       <View style={{ flex: 1, marginHorizontal: -scale(baseMargin) }}>
-        <PeriodCalendar {...picked} {...limits} onDayPress={pressDay} />
+        <PeriodCalendar
+          {...picked}
+          {...limits}
+          isDone={Boolean(confirmable)}
+          onDayPress={pressDay}
+        />
       </View>
     </ClassicScreenLayout>
   );
