@@ -98,7 +98,7 @@ const chatVersions: Record<'android' | 'ios', Insertion[]> = {
   ],
 };
 
-/** On Android 7 the chat needs classes that only later versions of Android have. */
+/** Kits use classes that Android 7 doesn't have, such as those for dates: the build brings them along. */
 const laterClasses: Insertion[] = [
   {
     name: 'later-classes',

@@ -83,6 +83,24 @@ test('a customer who leaves while the chat signs in is signed out there too', as
   expect(chat.signOut).toHaveBeenCalled();
 });
 
+test('a conversation that was left without a connection is closed before the next customer’s chat', async () => {
+  chat.start.mockRejectedValueOnce(new Error('No connection.'));
+  logout();
+  await after(0);
+  expect(chat.signOut).not.toHaveBeenCalled();
+
+  HttpClientConfig.setToken('paul');
+  SupportChat.init(dispatch, 'chat-of-paul');
+  await after(1000);
+  SupportChat.init(dispatch, 'chat-of-paul');
+  await after(1000);
+  expect(chat.signOut).toHaveBeenCalledTimes(1);
+  const [signedOut, signedIn] = [chat.signOut, chat.signIn].map(
+    ({ mock }) => mock.invocationCallOrder[0],
+  );
+  expect(signedOut).toBeLessThan(Number(signedIn));
+});
+
 const fromChat = { message: { name: 'Anna', text: 'Hello', source: { type: 'zd:agent' } } };
 const fromOthers = { message: { name: 'Shop', text: 'Sale', source: { type: 'campaign' } } };
 

@@ -1,23 +1,34 @@
 import { Platform } from 'react-native';
 import { settings } from '@/config/settings';
 import { chat } from '@/platform/chat';
+import { storage } from '@/platform/storage';
+
+/** Noted from a sign-out until the chat has ended: without a connection, that must wait for the next start. */
+const oldCustomerKey = '@CHAT_OF_OLD_CUSTOMER';
 
 let leaving = Promise.resolve();
 
-/** Waits for a sign-out that is still under way: it would end the next customer's chat. */
-export const startSupportChat = () =>
-  leaving.then(() =>
-    chat.start(Platform.OS === 'ios' ? settings.chatKeyIos : settings.chatKeyAndroid),
-  );
+const start = () =>
+  chat.start(Platform.OS === 'ios' ? settings.chatKeyIos : settings.chatKeyAndroid);
 
-/**
- * Leaves no conversation open for the next customer. The chat remembers its customer between two starts of the app, so
- * it has to run even where nobody has opened it since.
- */
+/** The chat remembers its customer between two starts of the app, so it has to run even where nobody has opened it since. */
+const leave = async () => {
+  await start();
+  await chat.signOut();
+  storage.remove(oldCustomerKey);
+};
+
+/** Starts the chat without the conversation of a customer who has signed out. */
+export const startSupportChat = async () => {
+  // A sign-out that is still under way would end the next customer's chat.
+  await leaving;
+  if (storage.read(oldCustomerKey)) await leave();
+  await start();
+};
+
+/** Leaves no conversation open for the next customer. */
 export const leaveSupportChat = () => {
-  // Without a chat there is nothing to leave.
-  leaving = startSupportChat()
-    .then(chat.signOut)
-    .catch(() => {});
+  storage.write(oldCustomerKey, 'yes');
+  leaving = leaving.then(leave).catch(() => {});
   return leaving;
 };
