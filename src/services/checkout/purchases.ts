@@ -113,8 +113,8 @@ export const buyOnce = async <Reply>(
 };
 
 /**
- * Whether a cart that looks unpaid doesn't know yet all that the purchase has paid. An accepted one either pays everything or
- * marks other policies as refused than before. What it has paid beside those must no longer be in the price.
+ * Whether a cart that looks unpaid doesn't know yet of everything that was paid. An accepted purchase has marked other
+ * policies as refused than before, if any are left to pay. Where only some are refused, the others are out of the price.
  */
 const isBehind = (summary: QuoteSummary, { state, refusedBefore, costBefore }: Note) =>
   countRefused(summary) === refusedBefore
