@@ -32,8 +32,9 @@ export type PriceItem = {
 /** A plan with the price that makes it one which can be bought. */
 export type PricedPlan = PriceItem & { price: number };
 
-/** What has no price can't be bought. It isn't free: that is a price of 0. */
-export const isPriced = (plan: PriceItem): plan is PricedPlan => typeof plan.price === 'number';
+/** What has no price can't be bought, nor what has no code. It isn't free: that is a price of 0. */
+export const isPriced = (plan: PriceItem): plan is PricedPlan =>
+  typeof plan.price === 'number' && Boolean(plan.planCode);
 
 /** One entry of a pricing reply. */
 export type PersonPricing<Plan extends PriceItem = PriceItem> = {

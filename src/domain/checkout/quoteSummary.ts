@@ -1,5 +1,5 @@
 import { uuid } from '@/domain/identifiers';
-import type { CurrencyValue } from '@/domain/money';
+import { cents, type CurrencyValue } from '@/domain/money';
 import type { QuestionnaireRequestSource } from '@/domain/questionnaires';
 import type { I18nText } from '@/domain/texts';
 
@@ -153,6 +153,10 @@ export const dueOf = ({ pricingDetails }: Pick<QuoteSummary, 'pricingDetails'>) 
   const due = pricingDetails.total?.value;
   return typeof due === 'number' ? due : undefined;
 };
+
+/** What the cart costs before credits: paying with them alone leaves the same amount due. */
+export const costOf = (summary: Pick<QuoteSummary, 'pricingDetails'>) =>
+  cents((dueOf(summary) ?? 0) + Number(summary.pricingDetails.giftCard?.value ?? 0));
 
 /** How many policies were refused when the cart was last paid for. */
 export const countRefused = ({ policies = [] }: Partial<Pick<QuoteSummary, 'policies'>>) =>

@@ -5,7 +5,7 @@ import { PaymentService } from '@/services/api/paymentService';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
 import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/chain';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
-import { countRefused, dueOf } from '@/domain/checkout/quoteSummary';
+import { costOf, countRefused, dueOf } from '@/domain/checkout/quoteSummary';
 import { usable } from '@/services/http/httpClient';
 import { noTotalPrice, updateTotalPrice } from '@/state/slices/payment';
 import { store, type RootState } from '@/state/store';
@@ -76,13 +76,16 @@ export const buyFor = <Reply>(
   cartId: number,
   send: () => Promise<Reply>,
   stateOf: (reply: Reply) => PurchaseState,
-) =>
-  buyOnce(cartId, {
-    refusedBefore: countRefused(selectCheckout(store.getState()) ?? {}),
+) => {
+  const seen = selectCheckout(store.getState());
+  return buyOnce(cartId, {
+    refusedBefore: seen && countRefused(seen),
+    costBefore: seen && costOf(seen),
     isAsSeen: () => costsStill(cartId, amount),
     send,
     stateOf,
   });
+};
 
 const pauseBeforeRefusal = 1000;
 

@@ -23,7 +23,9 @@ export type Note = {
   doubtUntil: number;
   /** How many policies of the cart were marked as refused before this purchase. */
   refusedBefore?: number;
-  /** The customer has seen that it is accepted, but can't be confirmed yet. */
+  /** What the cart cost before this purchase. */
+  costBefore?: number;
+  /** The customer has seen that nobody can tell yet what came of it. */
   isTold?: boolean;
 };
 

@@ -1,5 +1,10 @@
 import { buyByCard, readCheckout } from './checkout';
-import { findUnreadPurchase, forgetPurchase, hasUnreadPurchase } from './purchases';
+import {
+  findBlockingPurchase,
+  findUnreadPurchase,
+  forgetPurchase,
+  hasUnreadPurchase,
+} from './purchases';
 import { payByWallet } from './wallet';
 import { isFinished } from '@/domain/checkout/finishedPurchase';
 import { waitForAll } from '@/domain/lists';
@@ -220,6 +225,39 @@ test('what a wallet purchase left unpaid can be bought, and only once', async ()
   await payByWallet(50);
   expect(await look()).toBe('unconfirmed');
 });
+
+test.each([
+  ['still costs all of it', 50, 'unconfirmed'],
+  ['costs less', 20, 'open'],
+])('a cart of which one policy was refused and that %s is %s', async (_, price, seen) => {
+  const policies = (payment_failure: boolean) => [
+    { policy_id: 1 },
+    { policy_id: 2, payment_failure },
+  ];
+  prepare({ body: { fail: [{ error: 'Your card was declined.' }] } });
+  server.mockReturnValueOnce({ body: { ...costing(50), policies: policies(false) } });
+  await read();
+  await pay();
+  server.mockReturnValue({ body: { ...costing(price), policies: policies(true) } });
+  expect(await look()).toBe(seen);
+});
+
+test.each<[string, Reply, Reply, boolean]>([
+  ['lost', 'none', { body: {} }, true],
+  ['refused', refusal, { status: 500, body: {} }, true],
+  ['lost, and the line too', 'none', 'none', false],
+])(
+  'a cart that can’t be read after its purchase was %s: other products can be bought or not',
+  async (_, reply, summary, canBuy) => {
+    prepare(reply);
+    await pay();
+    await jest.advanceTimersByTimeAsync(60_000);
+    server.mockReturnValue(summary);
+    await expect(readCheckout(cart)).rejects.toThrow();
+    expect(hasUnreadPurchase(cart)).toBe(true);
+    expect(findBlockingPurchase() === undefined).toBe(canBuy);
+  },
+);
 
 test.each<[string, unknown, boolean]>([
   ['no prices', null, false],

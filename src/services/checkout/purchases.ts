@@ -2,7 +2,12 @@ import { CanceledError, isAxiosError } from 'axios';
 import { readNotes, writeNotes, type Note, type PurchaseState } from './purchaseNotes';
 import { getSessionSignal } from '@/services/http/session';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
-import { countRefused, type QuoteSummary } from '@/domain/checkout/quoteSummary';
+import {
+  costOf,
+  countRefused,
+  isPartlyPaid,
+  type QuoteSummary,
+} from '@/domain/checkout/quoteSummary';
 import { sleep } from '@/domain/sleep';
 import { store } from '@/state/store';
 
@@ -37,7 +42,7 @@ export const findUnreadPurchase = () => findRecent();
 
 /**
  * The cart that must be read before the customer gets another quote: they could be about to buy the same again. Once they
- * were told that a purchase is accepted, waiting for its confirmation keeps them from nothing else.
+ * were told that nobody knows yet what came of it, it keeps them from nothing else.
  */
 export const findBlockingPurchase = () => findRecent(({ isTold }) => !isTold);
 
@@ -61,7 +66,7 @@ const isUnknownCart = (error: unknown) =>
 
 const underWay = new Map<number, Promise<unknown>>();
 
-type Purchase<Reply> = Pick<Note, 'refusedBefore'> & {
+type Purchase<Reply> = Pick<Note, 'refusedBefore' | 'costBefore'> & {
   /** The last look at the cart: false when it isn't what the customer has agreed to pay. */
   isAsSeen: () => Promise<boolean>;
   send: () => Promise<Reply>;
@@ -72,12 +77,12 @@ type Purchase<Reply> = Pick<Note, 'refusedBefore'> & {
 /** Sends a purchase, unless the cart must be read first: then nothing is sent. */
 export const buyOnce = async <Reply>(
   cart: number,
-  { refusedBefore = 0, isAsSeen, send, stateOf = () => 'accepted' }: Purchase<Reply>,
+  { refusedBefore = 0, costBefore, isAsSeen, send, stateOf = () => 'accepted' }: Purchase<Reply>,
 ) => {
   if (hasUnreadPurchase(cart)) return undefined;
   const customer = store.getState().user.id;
   const keep = (state: PurchaseState, doubt: number) =>
-    write({ cart, state, customer, doubtUntil: Date.now() + doubt, refusedBefore });
+    write({ cart, state, customer, doubtUntil: Date.now() + doubt, refusedBefore, costBefore });
   keep('sent', 0);
   let isSent = false;
   const buy = async () => {
@@ -108,15 +113,17 @@ export const buyOnce = async <Reply>(
 };
 
 /**
- * Whether a cart that looks unpaid doesn't know yet of the purchase that was accepted. If a part of it was refused after all,
- * the cart knows, and marks other policies as refused than before.
+ * Whether a cart that looks unpaid doesn't know yet of everything that was paid. An accepted purchase has marked other
+ * policies as refused than before, if any are left to pay. Where only some are refused, the others are out of the price.
  */
-const isBehind = (summary: QuoteSummary, note?: Note) =>
-  note?.state === 'accepted' && countRefused(summary) === note.refusedBefore;
+const isBehind = (summary: QuoteSummary, { state, refusedBefore, costBefore }: Note) =>
+  countRefused(summary) === refusedBefore
+    ? state === 'accepted'
+    : isPartlyPaid(summary) && costOf(summary) === costBefore;
 
 /**
- * Reads a cart until it is paid, or until nothing that was sent before can pay it any more. Gives nothing if a purchase was
- * accepted and the cart still doesn't know of it after the usual wait: it must not be sold again.
+ * Reads a cart until it is paid, or until nothing that was sent before can pay it any more. Gives nothing if the cart still
+ * doesn't know of a payment after the usual wait: it must not be sold again.
  */
 export const readSettled = async <Summary extends QuoteSummary>(
   cart: number,
@@ -129,18 +136,21 @@ export const readSettled = async <Summary extends QuoteSummary>(
     const wasInDoubt = note !== undefined && isInDoubt(note);
     // A purchase that began during the request isn't in its reply.
     const isFinal = () => !wasInDoubt && noteOf(cart)?.doubtUntil === note?.doubtUntil;
-    const reply = await read()
-      .finally(() => {
-        // Whatever this reading gave, the customer sees it now.
-        if (note?.state === 'accepted' && isFinal()) write({ ...note, isTold: true });
-      })
-      .catch((error: unknown) => {
+    const reply = await read().catch((error: unknown) => {
+      if (note && isFinal()) {
         // The server itself knows no such cart: there is nothing to wait for.
-        if (isUnknownCart(error) && isFinal()) forgetPurchase(cart);
-        throw error;
-      });
+        if (isUnknownCart(error)) forgetPurchase(cart);
+        // Without a connection the cart may tell more as soon as there is one again.
+        else if (isAxiosError(error) && error.response) write({ ...note, isTold: true });
+      }
+      throw error;
+    });
     if (isFinished(reply)) return reply;
-    if (isFinal()) return isBehind(reply, note) ? undefined : reply;
+    if (isFinal()) {
+      if (!note || !isBehind(reply, note)) return reply;
+      write({ ...note, isTold: true });
+      return undefined;
+    }
     await sleep(pauseBetweenReadings);
     // Whoever signs in next has other carts.
     if (session.aborted) throw new CanceledError();

@@ -118,8 +118,8 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   [
     'a price without limits',
     prices,
-    [{ personId: null, pricing: [{ price: 5, coverageLimits: null }] }],
-    [{ personId: null, pricing: [{ price: 5 }] }],
+    [{ personId: null, pricing: [{ planCode: '101', price: 5, coverageLimits: null }] }],
+    [{ personId: null, pricing: [{ planCode: '101', price: 5 }] }],
   ],
   [
     'prices',
@@ -135,8 +135,17 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   [
     'a plan without a price',
     prices,
-    [{ pricing: [{ price: null }, { price: 'N/A' }, { price: 0 }] }],
-    [{ pricing: [{ price: 0 }], lacksPrices: true }],
+    [
+      {
+        pricing: [
+          { planCode: '101', price: null },
+          { planCode: '101', price: 'N/A' },
+          { planCode: null, price: 9 },
+          { planCode: '101', price: 0 },
+        ],
+      },
+    ],
+    [{ pricing: [{ planCode: '101', price: 0 }], lacksPrices: true }],
   ],
   ['cover', needs, { recommended_coverage: '50000.00' }, { recommended_coverage: 50000 }],
   ['an estimate', () => life.getUSTermLifeEstimate(0, []), { applicationNumber: 1 }, undefined],
