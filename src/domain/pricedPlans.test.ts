@@ -6,12 +6,14 @@ const plan = (contents_coverage: number, earthquake: boolean, price = 9) => ({
   options: { contents_coverage, earthquake },
 });
 const [large, small, smallWithExtra] = [plan(50, false), plan(10, false), plan(10, true)];
+/** It doesn't say whether its price has the extra in it. */
+const unclear = { ...plan(10, true), options: { contents_coverage: 10 } };
 
 test('the plain plans of whoever pays, the smallest amount first', () => {
   const reply = [
     { personId: null, pricing: [] },
     { personId: 1, pricing: [plan(10, false, 0)] },
-    { personId: 2, pricing: [large, smallWithExtra, small] },
+    { personId: 2, pricing: [large, smallWithExtra, unclear, small] },
   ];
   expect(GetCoverages.execute(GetPricing.execute(reply))).toEqual([small, large]);
   expect(GetPricing.execute([])).toEqual([]);

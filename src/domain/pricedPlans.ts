@@ -14,15 +14,16 @@ export const GetNamesOfOptionalCoverages = {
 
 export const GetCoverages = {
   /** The plans without anything optional, the smallest amount first. Plans without options stay as they are. */
-  execute: (plans: PricedPlan[]) =>
-    plans[0]?.options
-      ? plans
-          .filter(({ options = {} }) => !Object.values(options).includes(true))
-          .sort(
-            (one, other) =>
-              (one.options?.contents_coverage ?? 0) - (other.options?.contents_coverage ?? 0),
-          )
-      : plans,
+  execute: (plans: PricedPlan[]) => {
+    if (!plans.some(({ options }) => options)) return plans;
+    const names = plans.flatMap(({ options = {} }) => GetNamesOfOptionalCoverages.execute(options));
+    return plans
+      .filter(({ options }) => options && names.every((name) => options[name] === false))
+      .sort(
+        (one, other) =>
+          (one.options?.contents_coverage ?? 0) - (other.options?.contents_coverage ?? 0),
+      );
+  },
 };
 
 export const priceWithTax = ({ price, tax = 0 }: PricedPlan) => cents(price + tax);

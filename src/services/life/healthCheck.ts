@@ -2,7 +2,7 @@ import { priceInsured, storePrices } from './firstPrices';
 import { processQuestionnaires } from '@/domain/answers';
 import { isTermLifeValidBmi, passesHealthCheck } from '@/domain/fitness';
 import { groupBy, sortObject } from '@/domain/lists';
-import { withoutBundles } from '@/domain/life/termEstimate';
+import { amountOf, withoutBundles } from '@/domain/life/termEstimate';
 import type { HealthInfo } from '@/domain/people';
 import { isTermLife } from '@/domain/planLines/productCodes';
 import type { PersonPricing, PricedPlan } from '@/domain/pricing';
@@ -42,9 +42,11 @@ const sendHealthInfo = async (info: Partial<HealthInfo>) => {
   return { person, bmi };
 };
 
-/** The term plans of an estimate by plan code. Without any it shows a toast and returns undefined. */
+/** An estimate's term plans that say how much they insure, by code. Without any, shows a toast and returns undefined. */
 const estimateIn = (reply: readonly PersonPricing<PricedPlan>[], country: 'CA' | 'US') => {
-  const items = (reply[0]?.pricing ?? []).filter(({ planCode }) => isTermLife(planCode, country));
+  const items = (reply[0]?.pricing ?? []).filter(
+    (item) => isTermLife(item.planCode, country) && amountOf(item),
+  );
   const estimate = groupBy(items, 'planCode');
   const offered = country === 'US' ? withoutBundles(estimate) : estimate;
   if (Object.keys(offered).length > 0) return estimate;
