@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { Covered } from './Covered';
 import { LoadingModal } from './LoadingModal';
+import { TapShield } from './TapShield';
 import { Toast } from './Toast';
 import { useIsGoingBack } from '@/presentation/hooks/backPresses';
 import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
@@ -60,6 +61,8 @@ export const AppOverlays = ({ children }: { children?: ReactNode }) => {
       {children && <Covered when={isLoading}>{children}</Covered>}
       {isTopmost && (
         <>
+          {/* A new one when a modal has closed. */}
+          <TapShield />
           <LoadingModal onLeave={leave} />
           <Toast />
         </>
