@@ -4,7 +4,7 @@ import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions
 journey(
   'A second tap on the arrow or the cross, or press of system back, that comes too soon does nothing',
   async (customer) => {
-    const { step, page, button, see, goOn } = customer;
+    const { step, page, button, press, see, goOn } = customer;
     const trip = tripQuestionSteps(customer);
     const twice = {
       taps: () => button('button:go_back').click({ clickCount: 2, delay: 80 }),
@@ -28,7 +28,10 @@ journey(
       });
     }
     await step('closes the product with two taps, and opens nothing on home', async () => {
-      await customer.systemBack();
+      await press('button:close');
+      await press('yes');
+      await customer.isClosed();
+      await press('home:button:single_trip');
       await button('home:button:get_quote').click({ trial: true });
       await button('button:close').click({ clickCount: 2, delay: 80 });
       // Something that opens would be there by now.
