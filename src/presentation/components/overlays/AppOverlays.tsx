@@ -7,6 +7,7 @@ import { Toast } from './Toast';
 import { useIsGoingBack } from '@/presentation/hooks/backPresses';
 import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
 import { useTakesLong } from '@/presentation/hooks/useTakesLong';
+import { isIOS } from '@/presentation/theme/device';
 import { leaveLoadingStep } from '@/services/http/loadingStep';
 import { useAppSelector } from '@/state/hooks';
 
@@ -38,8 +39,8 @@ export const AppOverlays = ({ isRoot = false, children }: AppOverlaysProps) => {
       <Covered when={isLoading}>{children}</Covered>
       {!(isRoot && isModalOpen) && (
         <>
-          {/* A new one when a modal has closed. */}
-          <TapShield />
+          {/* A new one when a modal has closed. On iOS the second tap of two comes while it still slides away. */}
+          {!isIOS && <TapShield />}
           <LoadingModal onLeave={leave} />
           <Toast />
         </>
