@@ -38,7 +38,7 @@ export const useFlowStart = () => {
       await sleep(1000);
     } else {
       const [hasQuestions] = await loading;
-      // Who has stopped waiting, if only for what the flow can do without, isn't led on.
+      // Who has stopped waiting stays here, even if all that was missing is something the flow can do without.
       isLoaded.current = hasQuestions && isServed === true && !isStepLeft();
     }
     dispatch(releaseLoading());
