@@ -2,9 +2,9 @@ import { journey } from './support/journey';
 import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
 
 journey(
-  'A second tap on the arrow, or press of system back, that comes too soon goes back no further',
+  'A second tap on the arrow or the cross, or press of system back, that comes too soon does nothing',
   async (customer) => {
-    const { step, page, button, see, goOn } = customer;
+    const { step, page, button, press, see, goOn } = customer;
     const trip = tripQuestionSteps(customer);
     const twice = {
       taps: () => button('button:go_back').click({ clickCount: 2, delay: 80 }),
@@ -27,6 +27,17 @@ journey(
         await see('select_travellers:p:title');
       });
     }
+    await step('closes the product with two taps, and opens nothing on home', async () => {
+      await press('button:close');
+      await press('yes');
+      await customer.isClosed();
+      await press('home:button:single_trip');
+      await button('home:button:get_quote').click({ trial: true });
+      await button('button:close').click({ clickCount: 2, delay: 80 });
+      // Something that opens would be there by now.
+      await page.waitForTimeout(600);
+      expect(await page.getByRole('dialog').count()).toBe(0);
+    });
   },
   { customer: {} },
 );

@@ -37,7 +37,7 @@ journey(
       await press('help_and_claims:button:911');
       expect(await addressOpenedBy(customer, '911_equivalent:button:ambulance')).toBe('tel:911');
     });
-    await press('button:close');
+    await systemBack();
     await see('claims_assistant:p:title');
   },
   { locale: 'fr-CA', customer: {}, prepare: (_, account) => addSamplePolicy(account, 'life') },

@@ -4,12 +4,16 @@ import {
   usePreventRemove,
   type NavigationAction,
 } from '@react-navigation/native';
+import { createContext, use } from 'react';
 import { backPriority, useSystemBack } from './systemBack';
 import { useIsInFront } from './useIsInFront';
 import { isIOS } from '@/presentation/theme/device';
 
 /** The native stack reports a swipe as a pop with a target; `navigation.pop()` has none. */
 const isSwipe = ({ type, target }: NavigationAction) => type === 'POP' && target !== undefined;
+
+/** True for a page while a form lies over it: back is the form's then. */
+export const IsUnderFormContext = createContext(false);
 
 /**
  * Makes the header arrow, system back and the iOS swipe do the same while the screen is focused. Returns the arrow's
@@ -20,7 +24,8 @@ const isSwipe = ({ type, target }: NavigationAction) => type === 'POP' && target
 export const useBackAction = (action?: () => void) => {
   const navigation = useNavigation();
   const isInFront = useIsInFront();
-  const isActive = useIsFocused() && action !== undefined;
+  const isUnderForm = use(IsUnderFormContext);
+  const isActive = useIsFocused() && action !== undefined && !isUnderForm;
 
   const goBack = () => {
     // Its arrow stays in sight while the screen slides away.

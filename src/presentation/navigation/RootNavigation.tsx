@@ -73,7 +73,7 @@ export const RootNavigation = () => {
       {isStarting || (isChangingLanguage && !savesLong) ? (
         <LoadingIndicator />
       ) : (
-        <AppOverlays>
+        <AppOverlays isRoot>
           <ErrorBoundary onError={countFailedStart} onRetry={startAgain}>
             <CurrentArea />
           </ErrorBoundary>

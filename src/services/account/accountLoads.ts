@@ -105,7 +105,5 @@ export const loads = {
 
 export type LoadName = keyof typeof loads;
 
-/** Runs the loads one after the other and rejects at the first failure. */
-export const loadInOrder = async (...names: LoadName[]) => {
-  for (const name of names) await loads[name]();
-};
+/** Runs the loads at the same time, and rejects at the first failure. */
+export const loadAll = (...names: LoadName[]) => Promise.all(names.map((name) => loads[name]()));

@@ -1,4 +1,4 @@
-import { loadInOrder, settleCountry } from './accountLoads';
+import { loadAll, settleCountry } from './accountLoads';
 import { logout } from './signOut';
 import { loginApple, loginFacebook, loginGoogle } from './socialLogin';
 import { AuthService, type SocialReply } from '@/services/api/authService';
@@ -30,11 +30,12 @@ const refuse = (): Arrival => {
 };
 
 /**
- * Loads the account that the token belongs to. The user is stored last, because that shows the signed-in area. A failed
- * load signs out, or the next customer on this phone would find this account's cards and family.
+ * Loads the account that the token belongs to, once `settle` has set its country and language. The user is stored last,
+ * because that shows the signed-in area. A failed load signs out, or the next customer on this phone would find this
+ * account's cards and family.
  */
 const openAccount = async (
-  load: (user: UserProfile) => Promise<void>,
+  settle: (user: UserProfile) => void,
   fillForm: (user: UserProfile) => void,
 ): Promise<Arrival> => {
   try {
@@ -43,7 +44,8 @@ const openAccount = async (
       fillForm(user);
       return 'profileUnfinished';
     }
-    await load(user);
+    settle(user);
+    await loadAll('productLines', 'providers', 'travellers', 'globalSettings', 'pets', 'cards');
     dispatch(updateUserRecord(user));
     return 'signedIn';
   } catch (error) {
@@ -58,17 +60,7 @@ export const signInByEmail = async (email: string, password: string): Promise<Ar
   if (!key) return refuse();
   HttpClientConfig.setToken(key);
   const arrival = await openAccount(
-    async (user) => {
-      settleCountry(user.country, user.language);
-      await loadInOrder(
-        'productLines',
-        'travellers',
-        'globalSettings',
-        'pets',
-        'providers',
-        'cards',
-      );
-    },
+    (user) => settleCountry(user.country, user.language),
     (user) => {
       dispatch(openSignUpForm({ email: user.email }));
       dispatch(updateUserID(user.id));
@@ -141,17 +133,7 @@ export const enterBySocialSignIn = async (enter: () => Promise<Entrant>): Promis
     await UserService.updateFirstAndLastName(newName.givenName, newName.familyName).catch(() => {});
   }
   return openAccount(
-    async (user) => {
-      settleCountry(user.country === 'CA' ? 'CA' : 'US', 'en');
-      await loadInOrder(
-        'productLines',
-        'providers',
-        'travellers',
-        'globalSettings',
-        'pets',
-        'cards',
-      );
-    },
+    (user) => settleCountry(user.country === 'CA' ? 'CA' : 'US', 'en'),
     (user) => {
       const { id, email, firstName, lastName } = person ?? user;
       dispatch(openSignUpForm({ email, firstName, lastName }));

@@ -9,9 +9,9 @@ import {
 } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Covered } from './Covered';
+import { TapShield } from './TapShield';
 import { SpokenPlace } from '@/presentation/components/basics/SpokenPlace';
 import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
-import { useIgnoresTaps } from '@/presentation/hooks/useIgnoresTaps';
 import { colors } from '@/presentation/theme';
 
 export type PopupOptions = {
@@ -71,10 +71,6 @@ const Layer = ({ popup, host, isTopmost, dismiss }: LayerProps) => {
     </View>
   );
 };
-
-/** Ignores taps at first: one meant for what was on screen before must not buy or accept anything. */
-const TapShield = () =>
-  useIgnoresTaps() && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 
 /**
  * Renders the popups that `usePopup` opens, over its children. The app's root has one, and so has every

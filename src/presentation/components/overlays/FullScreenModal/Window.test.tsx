@@ -10,11 +10,15 @@ import { useState } from 'react';
 import { Button, Modal, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { FullScreenModal } from '.';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
+import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import { store } from '@/state/store';
 
+/** Has a back action of its own, which a form over it must not run. */
 const People = () => {
   const [isOpen, setOpen] = useState(false);
+  useBackAction(useFlowNavigation().goBack);
   return (
     <>
       <Button title="Add" onPress={() => setOpen(true)} />

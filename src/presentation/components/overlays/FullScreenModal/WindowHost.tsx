@@ -5,8 +5,9 @@ import type { WindowProps } from './types';
 import { glide, useAnimatedValue } from '@/presentation/components/basics/motion';
 import { SpokenPlace } from '@/presentation/components/basics/SpokenPlace';
 import { Covered } from '@/presentation/components/overlays/Covered';
+import { TapShield } from '@/presentation/components/overlays/TapShield';
 import { backPriority, useSystemBack } from '@/presentation/hooks/systemBack';
-import { useBackAction } from '@/presentation/hooks/useBackAction';
+import { IsUnderFormContext, useBackAction } from '@/presentation/hooks/useBackAction';
 import { isIOS } from '@/presentation/theme/device';
 import { appWindow } from '@/presentation/theme/window';
 
@@ -63,6 +64,7 @@ const LayerView = ({
 /** Draws the windows that open from inside its children over them. */
 export const WindowHost = ({ children }: { children: ReactNode }) => {
   const [layers, setLayers] = useState<readonly Layer[]>([]);
+  const [closings, setClosings] = useState(0);
   // Created once, so that opening a window renders nothing but the host again.
   const [host] = useState<Host>(() => ({
     show: (shown) =>
@@ -71,14 +73,19 @@ export const WindowHost = ({ children }: { children: ReactNode }) => {
           ? open.map((layer) => (layer.key === shown.key ? shown : layer))
           : [...open, shown],
       ),
-    close: (key) =>
+    close: (key) => {
       setLayers((open) =>
         open.map((layer) => (layer.key === key ? { ...layer, isLeaving: true } : layer)),
-      ),
+      );
+      setClosings((count) => count + 1);
+    },
   }));
+  const isCovered = layers.some(({ isLeaving }) => !isLeaving);
   return (
     <WindowHostContext value={host}>
-      <Covered when={layers.some(({ isLeaving }) => !isLeaving)}>{children}</Covered>
+      <IsUnderFormContext value={isCovered}>
+        <Covered when={isCovered}>{children}</Covered>
+      </IsUnderFormContext>
       {layers.map(({ key, ...layer }) => (
         <LayerView
           key={key}
@@ -86,6 +93,7 @@ export const WindowHost = ({ children }: { children: ReactNode }) => {
           onGone={() => setLayers((open) => open.filter((other) => other.key !== key))}
         />
       ))}
+      {closings > 0 && <TapShield key={closings} />}
     </WindowHostContext>
   );
 };

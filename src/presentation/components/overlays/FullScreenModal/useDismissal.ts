@@ -1,24 +1,42 @@
-import { useEffect, useId } from 'react';
+import { useEffect, useId, useSyncExternalStore } from 'react';
 import { isIOS } from '@/presentation/theme/device';
 
 /** The native modals that are open or still sliding away. */
 const onScreen = new Set<string>();
-const waiting: (() => void)[] = [];
+const listeners = new Set<() => void>();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
 
+const enter = (modal: string) => {
+  onScreen.add(modal);
+  listeners.forEach((listener) => listener());
+};
 const leave = (modal: string) => {
   onScreen.delete(modal);
-  if (onScreen.size === 0) for (const resolve of waiting.splice(0)) resolve();
+  listeners.forEach((listener) => listener());
 };
 
 /** Resolves once no native modal is on screen. iOS can't present one beside another. */
 export const allModalsGone = () =>
-  onScreen.size === 0 ? Promise.resolve() : new Promise<void>((resolve) => waiting.push(resolve));
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (onScreen.size > 0) return;
+      listeners.delete(look);
+      resolve();
+    };
+    listeners.add(look);
+    look();
+  });
+
+export const useIsModalOpen = () => useSyncExternalStore(subscribe, () => onScreen.size > 0);
 
 /** Counts a native modal for `allModalsGone`. Returns its `onDismiss`, by which iOS says that it has slid away. */
 export const useDismissal = (visible: boolean) => {
   const modal = useId();
   useEffect(() => {
-    if (visible) onScreen.add(modal);
+    if (visible) enter(modal);
     else if (!isIOS) leave(modal);
   }, [visible, modal]);
   useEffect(() => () => leave(modal), [modal]);

@@ -6,6 +6,7 @@ import { spring, useAnimatedValue } from '@/presentation/components/basics/motio
 import { shadow } from '@/presentation/components/basics/shadow';
 import { SpokenPlace } from '@/presentation/components/basics/SpokenPlace';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
+import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { colors, moderateScale } from '@/presentation/theme';
 
 type BlurSheetProps = {
@@ -32,6 +33,7 @@ export const BlurSheet = ({
   onClose,
   children,
 }: BlurSheetProps) => {
+  useBackAction(onClose);
   const translateY = useAnimatedValue(100);
   useEffect(() => {
     spring(translateY, 100, { toValue: 0, velocity: 3, tension: 2, friction: 8 }).start();

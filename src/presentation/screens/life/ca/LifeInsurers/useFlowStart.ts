@@ -6,6 +6,7 @@ import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
 import { CleverTapService, EventName } from '@/services/analytics';
+import { isStepLeft } from '@/services/http/loadingStep';
 import {
   isHolderServed,
   loadEligiblePersons,
@@ -37,7 +38,8 @@ export const useFlowStart = () => {
       await sleep(1000);
     } else {
       const [hasQuestions] = await loading;
-      isLoaded.current = hasQuestions && isServed === true;
+      // Who has stopped waiting stays here, even if all that was missing is something the flow can do without.
+      isLoaded.current = hasQuestions && isServed === true && !isStepLeft();
     }
     dispatch(releaseLoading());
   };
