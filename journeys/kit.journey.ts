@@ -65,6 +65,11 @@ journey('Developers try the components', async (developer) => {
   await step('wait inside a flow, over a popup, and go back layer by layer', async () => {
     await press('Open a flow');
     const flow = page.getByRole('dialog', { name: 'Velko' });
+    const goBack = async () => {
+      // One that follows another press of back too soon does nothing. The kit always shows something that loads.
+      await page.waitForTimeout(600);
+      await page.keyboard.press('Escape');
+    };
     await press('Open the modal host');
     await press('Submit above the flow');
     const overlay = flow.getByRole('progressbar', { name: 'Loading…' });
@@ -72,9 +77,9 @@ journey('Developers try the components', async (developer) => {
     await page.keyboard.press('Escape');
     await overlay.waitFor({ state: 'detached' });
     await flow.getByText('Submit above the flow').waitFor();
-    await page.keyboard.press('Escape');
+    await goBack();
     await flow.getByText('Submit above the flow').waitFor({ state: 'detached' });
-    await page.keyboard.press('Escape');
+    await goBack();
     await flow.waitFor({ state: 'detached' });
   });
 });

@@ -47,7 +47,7 @@ journey(
       await balance('15.');
     });
     await step('redeems a second card', async () => {
-      await enter('friend25');
+      await enter('friend25 ');
       await balance('40.');
       await photograph('rewards');
     });

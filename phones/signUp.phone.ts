@@ -15,7 +15,8 @@ test('A visitor signs up, corrects the birthday, and copies the referral link at
   );
 
   await press('intro:button:email');
-  await type('signup:p:label_email', email);
+  // A phone's keyboard ends what it completes with a blank. Browsers drop it themselves.
+  await type('signup:p:label_email', `${email} `);
   await type('signup:p:label_login_password', 'velko-2027');
   await goOn();
   await see('signup_name:p:title');

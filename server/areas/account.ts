@@ -49,7 +49,7 @@ export const account = (api: FastifyInstance) => {
     '/coupon',
     bodyWith({ coupon: text }),
     async ({ account, body }) => {
-      const code = body.coupon.trim().toUpperCase();
+      const code = body.coupon.toUpperCase();
       const redeemed = coupons[code];
       if (!redeemed) throw new Refusal(400, 'That code didn’t work.');
       if (listOf(account, 'coupons').some((used) => used.code === code)) {

@@ -102,21 +102,16 @@ export type Traveller = TravellerAddress &
     health_info: string;
   };
 
-/** What null means in the server's record of a family member. */
-const untold = {
-  first_name: '',
-  last_name: '',
-  email: '',
-  mobile: '',
-  birthday: '',
-  relationship: 'OTHER',
-} satisfies Partial<Traveller>;
-
-/** Reads a family member as the server has them. */
-export const toTraveller = (record: Traveller): Traveller => {
-  const nulls = Object.entries(untold).filter(([name]) => record[name as keyof Traveller] === null);
-  return { ...record, ...Object.fromEntries(nulls) };
-};
+/** Reads a family member as the server has them, who may lack what was never told. */
+export const toTraveller = (record: Traveller): Traveller => ({
+  ...record,
+  first_name: record.first_name ?? '',
+  last_name: record.last_name ?? '',
+  email: record.email ?? '',
+  mobile: record.mobile ?? '',
+  birthday: record.birthday ?? '',
+  relationship: record.relationship ?? 'OTHER',
+});
 
 /** The person being entered. */
 export type TravellerInput = Traveller & {

@@ -158,7 +158,8 @@ test.each<[string, () => Promise<unknown>, string, unknown]>([
 });
 
 test('a traveller whose reply was lost is found on the account, also by a birthday with a time', async () => {
-  const luc = { first_name: 'Luc', last_name: 'Roy', birthday: '2015-02-03' };
+  const contact = { email: '', mobile: '', relationship: 'CHILD' } as const;
+  const luc = { first_name: 'Luc', last_name: 'Roy', birthday: '2015-02-03', ...contact };
   const saved = { ...luc, id: 5, birthday: '2015-02-03T00:00:00Z' };
   server.mockImplementation(({ method }) => (method === 'POST' ? 'none' : { body: [saved] }));
   expect(await TravellerService.register(luc)).toEqual(saved);
@@ -177,6 +178,8 @@ const source = {
   policy_id: 4,
   traveller_id: 3,
 };
+
+const untold = { last_name: '', email: '', mobile: '', birthday: '', relationship: 'OTHER' };
 
 test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   [
@@ -202,8 +205,11 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   [
     'a relative who has told little',
     TravellerService.retrive,
-    [{ id: 3, first_name: 'Luc', last_name: null, birthday: null, relationship: null }],
-    [{ id: 3, first_name: 'Luc', last_name: '', birthday: '', relationship: 'OTHER' }],
+    [{ id: 3, first_name: 'Luc', last_name: null, birthday: null, relationship: null }, { id: 4 }],
+    [
+      { id: 3, first_name: 'Luc', ...untold },
+      { id: 4, first_name: '', ...untold },
+    ],
   ],
   [
     'a pet without details',

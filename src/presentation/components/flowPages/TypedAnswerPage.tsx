@@ -81,11 +81,12 @@ export const TypedAnswerPage = ({
             />
           ) : null}
           <Spacer height={30} />
-          {fields.map(({ code, label, maxLength, keyboardType, mask }) => (
+          {fields.map(({ code, label, minLength = 1, maxLength, keyboardType, mask }) => (
             <LabeledTextInput
               key={code}
               label={label.toUpperCase()}
               text={textIn(code)}
+              isUnfinished={textIn(code).length < minLength}
               maxLength={maxLength}
               keyboardType={keyboardType}
               // Keeps identity numbers out of the keyboard's dictionary and the phone's autofill.

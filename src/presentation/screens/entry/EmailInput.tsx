@@ -1,5 +1,4 @@
-import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
-import { validateEmail } from '@/domain/emails';
+import { EmailField } from '@/presentation/components/inputs/EmailField';
 import { useTexts } from '@/state/translation';
 
 type EmailInputProps = { text: string; onUpdate: (text: string) => void };
@@ -8,16 +7,12 @@ type EmailInputProps = { text: string; onUpdate: (text: string) => void };
 export const EmailInput = ({ text, onUpdate }: EmailInputProps) => {
   const { strings } = useTexts();
   return (
-    <LabeledTextInput
+    <EmailField
       label={strings('signup:p:label_email', true)}
       text={text}
       onUpdate={onUpdate}
       textContentType="emailAddress"
       autoCompleteType="email"
-      autoCapitalize="none"
-      keyboardType="email-address"
-      hasValidation
-      validationTest={validateEmail}
     />
   );
 };

@@ -1,7 +1,6 @@
-import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
+import { EmailField } from '@/presentation/components/inputs/EmailField';
 import { PhoneField } from '@/presentation/components/inputs/PhoneField';
 import type { TranslationKey } from '@/config/texts';
-import { validateEmail } from '@/domain/emails';
 import type { Traveller } from '@/domain/people';
 import { useTexts } from '@/state/translation';
 
@@ -21,14 +20,10 @@ export const ContactFields = ({ person, onChange, optional }: ContactFieldsProps
     strings(key, true) + (isOptional ? ` (${strings('p:optional', true)})` : '');
   return (
     <>
-      <LabeledTextInput
+      <EmailField
         label={labelOf('profile:p:email', optional.email)}
         text={person.email}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        hasValidation
-        validationTest={validateEmail}
-        onUpdate={(text) => onChange({ email: text.trim() })}
+        onUpdate={(email) => onChange({ email })}
       />
       <PhoneField
         label={labelOf('profile:p:phone', optional.mobile)}

@@ -98,6 +98,13 @@ export const OutlinedInput = <Test,>({
       <Label $color={labelColor} style={{ textAlign }}>
         {label}
       </Label>
+      {/* Not below the field, where a button or the keyboard may cover it. */}
+      {isInvalid && errorMessage && (
+        <>
+          <ErrorText>{errorMessage}</ErrorText>
+          <Announcement text={errorMessage} />
+        </>
+      )}
       <Field
         ref={onRef}
         value={text}
@@ -125,12 +132,6 @@ export const OutlinedInput = <Test,>({
         style={{ textAlign }}
       />
       {icon && <FieldIcon source={icon} />}
-      {isInvalid && errorMessage && (
-        <>
-          <ErrorText>{errorMessage}</ErrorText>
-          <Announcement text={errorMessage} />
-        </>
-      )}
     </Wrapper>
   );
 };

@@ -31,14 +31,14 @@ export const Field = styled.TextInput.attrs({
 
 export const FieldIcon = styled.Image.attrs({ resizeMode: 'contain' })`
   position: absolute;
-  top: ${moderateScale(26)}px;
+  bottom: ${moderateScale(11)}px;
   left: ${moderateScale(15)}px;
   width: ${moderateScale(24)}px;
   height: ${moderateScale(24)}px;
 `;
 
 export const ErrorText = styled.Text.attrs({ role: 'alert' })`
-  margin-top: ${moderateScale(5)}px;
+  margin-bottom: ${moderateScale(5)}px;
   font-family: ${({ theme }) => theme.fonts.familyBold};
   font-size: ${moderateScale(12)}px;
   color: red;

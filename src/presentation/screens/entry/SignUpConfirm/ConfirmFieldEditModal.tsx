@@ -1,10 +1,8 @@
-import { useState } from 'react';
+import { useState, type ComponentType } from 'react';
 import { ContentWrapper } from './styles';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
-import {
-  LabeledTextInput,
-  type LabeledTextInputProps,
-} from '@/presentation/components/inputs/LabeledTextInput';
+import { EmailField } from '@/presentation/components/inputs/EmailField';
+import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { PhoneField } from '@/presentation/components/inputs/PhoneField';
 import { PopupFrame } from '@/presentation/components/overlays/PopupFrame';
 import { Spacer } from '@/presentation/components/basics/Spacer';
@@ -20,15 +18,26 @@ import {
 } from '@/state/slices/signUp';
 import { useTexts } from '@/state/translation';
 
+type FieldProps = {
+  autoFocus: true;
+  label: string;
+  text: string;
+  onUpdate: (text: string) => void;
+};
+
 type TextRow = {
   label: TranslationKey;
   field: 'firstName' | 'lastName' | 'email' | 'phoneNumber';
   store: typeof updateFirstName;
   accepts: (text: string) => boolean;
-  input?: Pick<LabeledTextInputProps, 'keyboardType' | 'autoCapitalize' | 'hasValidation'>;
+  Input: ComponentType<FieldProps>;
 };
 
 const isFilled = (text: string) => text !== '';
+
+const NameField = (props: FieldProps) => (
+  <LabeledTextInput {...props} hasValidation validationTest={isFilled} />
+);
 
 const texts = {
   'first-name': {
@@ -36,27 +45,28 @@ const texts = {
     field: 'firstName',
     store: updateFirstName,
     accepts: isFilled,
-    input: { hasValidation: true },
+    Input: NameField,
   },
   'last-name': {
     label: 'signup_confirmation:p:last_name',
     field: 'lastName',
     store: updateLastName,
     accepts: isFilled,
-    input: { hasValidation: true },
+    Input: NameField,
   },
   email: {
     label: 'signup_confirmation:p:email',
     field: 'email',
     store: updateEmail,
     accepts: validateEmail,
-    input: { hasValidation: true, keyboardType: 'email-address', autoCapitalize: 'none' },
+    Input: EmailField,
   },
   phone: {
     label: 'policy:p:phone_number',
     field: 'phoneNumber',
     store: updatePhoneNumber,
     accepts: isWholePhone,
+    Input: PhoneField,
   },
 } satisfies Record<string, TextRow>;
 
@@ -68,20 +78,14 @@ type ConfirmFieldEditModalProps = { title: EditableField; close: () => void };
 export const ConfirmFieldEditModal = ({ title, close }: ConfirmFieldEditModalProps) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const row: TextRow = texts[title];
-  const { label, field, store, accepts, input } = row;
+  const { label, field, store, accepts, Input }: TextRow = texts[title];
   const stored = useAppSelector((state) => state.signUp[field]);
   const [text, setText] = useState(stored);
-  const shared = { autoFocus: true, label: strings(label, true), text, onUpdate: setText };
   return (
     <PopupFrame modalWrapsContent keyboardAvoid onClose={close}>
       <ContentWrapper>
         <Spacer height={45} />
-        {title === 'phone' ? (
-          <PhoneField {...shared} />
-        ) : (
-          <LabeledTextInput {...shared} {...input} validationTest={accepts} />
-        )}
+        <Input autoFocus label={strings(label, true)} text={text} onUpdate={setText} />
         <AppButton
           text={strings('button:done')}
           disabled={!accepts(text)}

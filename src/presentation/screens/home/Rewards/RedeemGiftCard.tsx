@@ -54,7 +54,8 @@ export const RedeemGiftCard = () => {
     // An old error toast would look like the result of this attempt.
     dispatch(closeToastStatus());
     try {
-      const { redeemed } = await RewardsService.redeem(code, token ?? '');
+      // What is copied from a message often ends with a blank.
+      const { redeemed } = await RewardsService.redeem(code.trim(), token ?? '');
       // Either can come as a text.
       const amount = parseFloat(String(redeemed));
       if (Number.isFinite(amount)) dispatch(addCreditBalance(Number(balance) + amount));

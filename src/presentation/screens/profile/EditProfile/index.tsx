@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ChangePassword } from './ChangePassword';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { EmailField } from '@/presentation/components/inputs/EmailField';
 import { InputClickable } from '@/presentation/components/inputs/InputClickable';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { PhoneField } from '@/presentation/components/inputs/PhoneField';
@@ -15,7 +16,6 @@ import { dismissKeyboard } from '@/presentation/theme/device';
 import { shortAddress } from '@/domain/addresses';
 import { isAccountHolderAge } from '@/domain/birthdayFields';
 import { formatDay } from '@/domain/dates';
-import { validateEmail } from '@/domain/emails';
 import type { User } from '@/domain/people';
 import { addressFieldsOf, canSaveProfile } from '@/domain/profile';
 import { UserService } from '@/services/api/userService';
@@ -91,14 +91,10 @@ export const EditProfile = ({ closeModalHandler }: { closeModalHandler: () => vo
           text={user.lastName}
           onUpdate={(lastName) => change({ lastName })}
         />
-        <LabeledTextInput
+        <EmailField
           label={strings('profile:p:email', true)}
           text={user.email}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          hasValidation
-          validationTest={validateEmail}
-          onUpdate={(email) => change({ email: email.trim() })}
+          onUpdate={(email) => change({ email })}
         />
         <PhoneField
           label={strings('profile:p:phone', true)}

@@ -27,6 +27,12 @@ export const TotalCost = () => {
     flow.goBack();
   };
   const [amount, setAmount] = useState(String(lowestTripCost));
+  const [hasRefused, setRefused] = useState(false);
+  const type = (text: string) => {
+    const typed = editTripCost(amount, text);
+    setRefused(typed === amount && text !== '$');
+    setAmount(typed);
+  };
 
   const confirm = () => {
     Keyboard.dismiss();
@@ -63,8 +69,10 @@ export const TotalCost = () => {
       <LabeledTextInput
         aria-label={title}
         text={`$ ${amount}`}
-        onFocus={() => setAmount('')}
-        onUpdate={(text) => setAmount(editTripCost(amount, text))}
+        onFocus={() => type('$')}
+        onUpdate={type}
+        isInvalid={hasRefused}
+        errorMessage={strings('birthday:p:only_numbers_accepted')}
         keyboardType="numeric"
         fontSize={24}
         textAlign="center"

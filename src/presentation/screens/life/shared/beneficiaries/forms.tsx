@@ -8,6 +8,7 @@ import { IconRegistry } from '@/presentation/assets/icons';
 import { Html } from '@/presentation/components/basics/Html';
 import { IconTextButton } from '@/presentation/components/buttons/IconTextButton';
 import { Inset } from '@/presentation/components/flowPages/CoveragePage/styles';
+import { EmailField } from '@/presentation/components/inputs/EmailField';
 import { InputClickable } from '@/presentation/components/inputs/InputClickable';
 import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextInput';
 import { ClassicScreenLayout } from '@/presentation/components/layouts/classic/ClassicScreenLayout';
@@ -87,13 +88,9 @@ const BeneficiaryForm = ({ country, relationship, ...props }: BeneficiaryFormPro
           iconStyle={{ width: moderateScale(8), height: moderateScale(14) }}
           onPress={pickRelationship}
         />
-        <LabeledTextInput
+        <EmailField
           label={strings('beneficiaries:edit:p:email', true)}
           text={email}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          hasValidation
-          validationTest={validateEmail}
           onUpdate={(text) => dispatch(updateBeneficiaryEmail(text))}
         />
         <Html
