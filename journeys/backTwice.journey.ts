@@ -1,11 +1,10 @@
 import { journey } from './support/journey';
-import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
+import { questions } from './support/questions';
 
 journey(
   'A second tap on the arrow, or press of system back, that comes too soon goes back no further',
   async (customer) => {
-    const { step, page, button, see, goOn } = customer;
-    const trip = tripQuestionSteps(customer);
+    const { step, page, answerQuestions, button, openProduct, see, tick, goOn } = customer;
     const twice = {
       taps: () => button('button:go_back').click({ clickCount: 2, delay: 80 }),
       presses: async () => {
@@ -13,18 +12,18 @@ journey(
         await page.keyboard.press('Escape');
       },
     };
-    await trip.open('home:button:single_trip', 'Marie');
+    await openProduct('groupLife');
+    await tick('Marie');
     for (const [how, goBackTwice] of Object.entries(twice)) {
       await step(`goes back one page with two ${how}`, async () => {
         await goOn();
-        await trip.answer(leftCanada, 'no');
-        await see(toTheUsa);
+        await answerQuestions('groupLife', { until: 'SmokingQuestion' });
         // An earlier press of back is long ago.
         await page.waitForTimeout(600);
         await goBackTwice();
-        await see(leftCanada);
+        await see(questions.groupLife.GenderQuestion.asks);
         await customer.systemBack();
-        await see('select_travellers:p:title');
+        await see('life:select_insurers:p:title');
       });
     }
   },

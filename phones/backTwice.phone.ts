@@ -3,8 +3,10 @@ import { openApp } from './support/app';
 import { presented } from './support/modals';
 
 test('Two quick presses of back go back one page', async () => {
-  const { press, tick, see, goOn, pause, openProduct, say } = await openApp();
-  await openProduct('toptab:p:travel', 'home:button:single_trip');
+  const { answerQuestions, tick, see, goOn, pause, openProduct, say } = await openApp();
+  const gender = say('life:questionnaires:p:spouse_gender', { insurer: 'Marie' });
+  const smoking = say('life:questionnaires:p:spouse_smoking_title', { insurer: 'Marie' });
+  await openProduct('groupLife');
   await tick('Marie');
   const backs = {
     arrow: () => fireEvent.press(screen.getAllByLabelText(say('button:go_back')).at(-1)!),
@@ -15,16 +17,14 @@ test('Two quick presses of back go back one page', async () => {
   };
   for (const back of Object.values(backs)) {
     await goOn();
-    await see('travelling_left_canada:p:title');
-    await press('no');
-    await see('travelling_to_usa:p:title');
+    await answerQuestions('groupLife', { until: 'SmokingQuestion' });
     back();
     back();
     await pause(1000);
-    expect(screen.queryAllByText(say('travelling_to_usa:p:title')).length).toBe(0);
-    await see('travelling_left_canada:p:title');
+    expect(screen.queryAllByText(smoking).length).toBe(0);
+    await see(gender);
     back();
     await pause(1000);
-    expect(screen.queryAllByText(say('travelling_left_canada:p:title')).length).toBe(0);
+    expect(screen.queryAllByText(gender).length).toBe(0);
   }
 });

@@ -1,31 +1,18 @@
-import { inDays, type Name } from '../journeys/support/texts';
-import { canadianPostDeparture } from '../server/questionnaires/travel';
+import { inDays } from '../journeys/support/texts';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
 
 test('A Canadian who has already left buys a trip with a higher deductible', async () => {
-  const { press, tick, see, goOn, pickDay, openProduct, pay, account } = await openApp();
-  await openProduct('toptab:p:travel', 'home:button:single_trip');
-  await tick('Marie');
-  await goOn();
-
-  const answer = async (question: Name, label: 'yes' | 'no') => {
-    await see(question);
-    await press(label);
-  };
-  await answer('travelling_left_canada:p:title', 'yes');
-  await answer('travel_departure:p:duration_title', 'no');
-  for (const [place, { content }] of canadianPostDeparture.questions.entries()) {
-    await answer(content!.en!, place === 0 || place === 4 ? 'yes' : 'no');
-  }
-  await answer('travelling_to_usa:p:title', 'no');
+  const { answerQuestions, begin, press, tick, see, goOn, pickDay, pay, account } = await openApp();
+  await begin('singleTrip');
+  await answerQuestions('singleTrip', { LeftCanada: { press: 'yes' } });
   await pickDay(inDays(-2));
   await pickDay(inDays(12));
   await press(/^Confirm/i);
 
   await see('ca:emergency_medical:p:title');
   await press(/Choose your Deductible/);
-  await tick('$ 1000', 'radio');
+  await tick('$ 1000');
   await goOn();
   for (const offer of [
     'add_cross_sell:p:title',
