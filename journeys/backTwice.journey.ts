@@ -1,5 +1,4 @@
 import { journey } from './support/journey';
-import { questions } from './support/questions';
 
 journey(
   'A second tap on the arrow, or press of system back, that comes too soon goes back no further',
@@ -12,18 +11,18 @@ journey(
         await page.keyboard.press('Escape');
       },
     };
-    await openProduct('groupLife');
+    await openProduct('singleTrip');
     await tick('Marie');
     for (const [how, goBackTwice] of Object.entries(twice)) {
       await step(`goes back one page with two ${how}`, async () => {
         await goOn();
-        await answerQuestions('groupLife', { until: 'SmokingQuestion' });
+        const answered = await answerQuestions('singleTrip', { until: 'AttendUsa' });
         // An earlier press of back is long ago.
         await page.waitForTimeout(600);
         await goBackTwice();
-        await see(questions.groupLife.GenderQuestion.asks);
-        await customer.systemBack();
-        await see('life:select_insurers:p:title');
+        await see(answered.at(-1)!);
+        for (let page = 0; page < answered.length; page++) await customer.systemBack();
+        await see('select_travellers:p:title');
       });
     }
   },

@@ -9,8 +9,7 @@ journey(
   'A Canadian takes the guaranteed offer of group life after a failed health check, with both other covers',
   async (customer) => {
     const { step, acceptPrice, choice, fault, goOn, isTicked, press, see, seeAlert } = customer;
-    const { systemBack, tick } = customer;
-    const { answerQuestions, begin } = customer;
+    const { systemBack, tick, answerQuestions, begin } = customer;
     await step('is offered one amount without questions', async () => {
       // The page that asks them tries once more by itself.
       for (let attempt = 0; attempt < 2; attempt++) {
@@ -117,8 +116,7 @@ journey(
   'Beneficiaries that were named for one person don’t pass to the other',
   async (customer) => {
     const { step, account, choice, fault, goBack, goOn, press, readPrice, see } = customer;
-    const { seeAlert, systemBack, tick } = customer;
-    const { answerQuestions, begin } = customer;
+    const { seeAlert, systemBack, tick, answerQuestions, begin } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     const nameAlone = async (name: string) => {
       await addBeneficiary(name);

@@ -3,7 +3,6 @@ import { spouse } from './support/groupLife';
 import { journey, type Customer } from './support/journey';
 import { bought, offerTitle } from './support/kidsAndIncome';
 import { findLifePolicy } from './support/lifePolicy';
-import { questions } from './support/questions';
 
 const backFromSummary = async ({ readDue, goBack }: Customer, due: number) => {
   expect(await readDue()).toBe(due);
@@ -100,7 +99,7 @@ journey(
     const { acceptPrice, pay, account } = customer;
     await step('gets both quotes for herself, and goes back to the start', async () => {
       await begin('incomeProtection');
-      await answerQuestions('incomeProtection');
+      const answered = await answerQuestions('incomeProtection');
       await goOn();
       await tick('50 per day');
       await goOn();
@@ -109,8 +108,8 @@ journey(
         await see(heading);
         await goBack();
       }
-      for (const { asks } of Object.values(questions.incomeProtection).toReversed()) {
-        await see(asks);
+      for (const question of answered.toReversed()) {
+        await see(question);
         await goBack();
       }
     });

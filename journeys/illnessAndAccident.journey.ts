@@ -52,8 +52,7 @@ journey(
   'A Canadian adds group life to critical illness cover, goes back from the summary and declines it',
   async (customer) => {
     const { step, account, choice, fault, goBack, goOn, press, readPrice, see } = customer;
-    const { seeAlert, seeSummary, tick } = customer;
-    const { answerQuestions, begin } = customer;
+    const { seeAlert, seeSummary, tick, answerQuestions, begin } = customer;
     await step('answers the required health questions', async () => {
       await begin('illness', 'Paul');
       await answerQuestions('illness');
@@ -109,8 +108,7 @@ journey(
 journey(
   'A declined customer is taken to accident cover',
   async (customer) => {
-    const { step, goOn, press, see, tick } = customer;
-    const { answerQuestions, begin } = customer;
+    const { step, goOn, press, see, tick, answerQuestions, begin } = customer;
     await step('tells of an illness', async () => {
       await begin('illness');
       await answerQuestions('illness');

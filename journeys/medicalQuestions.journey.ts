@@ -60,9 +60,8 @@ const buyShortTrip = async (customer: Customer) => {
 journey(
   'A couple buys a trip after the one over 59 has answered the medical questions',
   async (customer) => {
-    const { answerQuestions, begin, account, step, see, read, seeAlert, fault } = customer;
-    const { press, button, tick, goOn } = customer;
-    const { goBack, systemBack, choice, photograph } = customer;
+    const { answerQuestions, begin, account, step, see, read, seeAlert, fault, press } = customer;
+    const { button, tick, goOn, goBack, systemBack, choice, photograph } = customer;
     const medical = medicalSteps(customer);
     const next = button('button:continue');
 

@@ -13,8 +13,7 @@ journey(
   'A Canadian buys term life in French, with accident cover as a second policy',
   async (customer) => {
     const { step, account, acceptPrice, fault, goBack, goOn, isTicked, pay, press, see } = customer;
-    const { seeAlert, seeSummary, tick } = customer;
-    const { answerQuestions, begin } = customer;
+    const { seeAlert, seeSummary, tick, answerQuestions, begin } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     let termPrice = 0;
     let paid = 0;
@@ -106,8 +105,7 @@ journey(
 journey(
   'A Canadian with a heart condition is offered accident cover instead of term life',
   async (customer) => {
-    const { step, find, press, read, see } = customer;
-    const { answerQuestions, begin, tick, goOn } = customer;
+    const { step, find, press, read, see, answerQuestions, begin, tick, goOn } = customer;
     await step('is declined, with no way back', async () => {
       await begin('termLife');
       await answerQuestions('termLife', { until: 'TermQ1' });

@@ -1,7 +1,7 @@
 import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
-import { questions } from './support/questions';
 import { medicalSteps } from './support/medicalQuestions';
+import type { Name } from './support/texts';
 import { medicalPlan, tripCoverageSteps } from './support/tripCoverage';
 
 const travellersTitle = 'select_travellers:p:title';
@@ -72,13 +72,20 @@ journey(
 journey(
   'A top-up stays a top-up whichever way the family goes back',
   async (customer) => {
-    const { page, step, answer, openProduct, see, button } = customer;
+    const { page, step, answerQuestions, openProduct, see, button } = customer;
     const { tick, press, goOn, goBack, systemBack } = customer;
-    const { LeftCanada, DepartureDuration } = questions.topUp;
     const samePlan = 'top_up:p:same_plan_title';
+    const goBackOver = async (headings: readonly Name[]) => {
+      for (const heading of headings.toReversed()) {
+        await systemBack();
+        await see(heading);
+      }
+    };
+    let answered: Name[] = [];
     const sayFamily = async () => {
       await goOn();
       await press('travel_family:modal:button:yes');
+      await see(samePlan);
     };
 
     await step('says that the plans differ', async () => {
@@ -86,18 +93,22 @@ journey(
       await openProduct('topUp');
       await tick('Marie', 'Paul', 'Zoé');
       await sayFamily();
-      await answer(samePlan, 'no');
+      await press('no');
       await see(travellersTitle);
     });
     await step('presses both answers at once, and only the first counts', async () => {
       await sayFamily();
-      await answer(samePlan, 'yes');
+      await press('yes');
       await button('no').dispatchEvent('click');
-      await see(LeftCanada.asks);
+      answered = await answerQuestions('topUp', { until: 'AttendUsa' });
     });
     await step('can’t answer a health question that didn’t load', async () => {
-      await answer(LeftCanada.asks, 'yes');
-      await answer(DepartureDuration.asks, 'no');
+      await goBackOver(answered);
+      answered = await answerQuestions('topUp', {
+        LeftCanada: { press: 'yes' },
+        until: 'DepartureDuration',
+      });
+      await press('no');
       await see('error:p:questions_missing');
       await customer.seeAlert('error:p:network');
       expect(await button('yes').count()).toBe(0);
@@ -108,13 +119,9 @@ journey(
       await button('yes').waitFor();
     });
     await step('goes all the way back, and is asked about the plans again', async () => {
-      for (const title of [DepartureDuration.asks, LeftCanada.asks, samePlan]) {
-        await systemBack();
-        await see(title);
-      }
+      await goBackOver([samePlan, ...answered, 'travel_departure:p:duration_title']);
       await goBack();
       await sayFamily();
-      await see(samePlan);
     });
   },
   {

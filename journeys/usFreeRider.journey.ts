@@ -5,9 +5,8 @@ import { amount, bought } from './support/termLife';
 journey(
   'An American gets the free rider unasked, and corrects the beneficiaries',
   async (customer) => {
-    const { answerQuestions, begin } = customer;
-    const { step, account, acceptPrice, choice, fault, goBack, goOn, isTicked, pay } = customer;
-    const { press, seeAlert, seeSummary, tick, type } = customer;
+    const { answerQuestions, begin, step, account, acceptPrice, choice, fault, goBack } = customer;
+    const { goOn, isTicked, pay, press, seeAlert, seeSummary, tick, type } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     let price = 0;
     await step('applies', async () => {

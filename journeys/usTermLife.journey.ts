@@ -9,9 +9,8 @@ const closed = 'The agency is closed for a moment.';
 journey(
   'An American buys term life with two beneficiaries and the rider, through failures',
   async (customer) => {
-    const { answerQuestions, begin } = customer;
-    const { step, account, acceptPrice, button, fault, field, goBack, goOn, isTicked } = customer;
-    const { pay, press, read, see, seeAlert, seeSummary, tick } = customer;
+    const { answerQuestions, begin, step, account, acceptPrice, button, fault, field } = customer;
+    const { goBack, goOn, isTicked, pay, press, read, see, seeAlert, seeSummary, tick } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     await step('applies', async () => {
       await begin('usTermLife');

@@ -12,8 +12,7 @@ for (const { locale, people, name } of [
     `A customer quotes a visit of ${name}, goes back through every step and on again (${locale})`,
     async (customer) => {
       const { account, answerQuestions, button, openProduct, step, photograph, see } = customer;
-      const { tick, isTicked, pickDay } = customer;
-      const { goOn, goBack, systemBack, seeSummary } = customer;
+      const { tick, isTicked, pickDay, goOn, goBack, systemBack, seeSummary } = customer;
       const visitor = visitorSteps(customer);
       const seeEnd = () => see('p:coverage_end_date');
 

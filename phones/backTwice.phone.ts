@@ -4,9 +4,7 @@ import { presented } from './support/modals';
 
 test('Two quick presses of back go back one page', async () => {
   const { answerQuestions, tick, see, goOn, pause, openProduct, say } = await openApp();
-  const gender = say('life:questionnaires:p:spouse_gender', { insurer: 'Marie' });
-  const smoking = say('life:questionnaires:p:spouse_smoking_title', { insurer: 'Marie' });
-  await openProduct('groupLife');
+  await openProduct('singleTrip');
   await tick('Marie');
   const backs = {
     arrow: () => fireEvent.press(screen.getAllByLabelText(say('button:go_back')).at(-1)!),
@@ -17,14 +15,16 @@ test('Two quick presses of back go back one page', async () => {
   };
   for (const back of Object.values(backs)) {
     await goOn();
-    await answerQuestions('groupLife', { until: 'SmokingQuestion' });
+    const answered = await answerQuestions('singleTrip', { until: 'AttendUsa' });
     back();
     back();
     await pause(1000);
-    expect(screen.queryAllByText(smoking).length).toBe(0);
-    await see(gender);
-    back();
-    await pause(1000);
-    expect(screen.queryAllByText(gender).length).toBe(0);
+    expect(screen.queryAllByText(say('travelling_to_usa:p:title')).length).toBe(0);
+    await see(answered.at(-1)!);
+    for (let page = 0; page < answered.length; page++) {
+      back();
+      await pause(1000);
+    }
+    expect(screen.queryAllByText(say('travelling_left_canada:p:title')).length).toBe(0);
   }
 });

@@ -2,8 +2,8 @@ import type { BodyMeasure } from '../../src/domain/fitness';
 import { products, questions, type Page, type Place } from './questions';
 import type { Name } from './texts';
 
-/** What it takes to answer: the browser's actions and the phones' each have their own way to find and press. */
-type Hands = {
+/** What it takes to answer. The browser and the phones each have their own way to find and press. */
+type BasicActions = {
   see: (heading: Name) => Promise<unknown>;
   press: (name: Name, role?: 'radio') => Promise<unknown>;
   tick: (name: Name) => Promise<unknown>;
@@ -17,14 +17,21 @@ type Product = keyof typeof products;
 type Way = keyof typeof questions;
 type RouteOf<Asked extends Way> = keyof (typeof questions)[Asked] & string;
 
-/** Other answers than the usual ones, by page, and where to begin and to stop. */
+/** Other answers than the usual ones, by page; the page to begin with, and the one to stop at without answering it. */
 type Plan<Route extends string> = { from?: Route; until?: Route } & {
   [Other in Route]?: Partial<Page>;
 };
 
-export const questionActions = (hands: Hands) => {
-  const { see, press, tick, type, pick, goOn, openPlace } = hands;
-
+/** The way into a product and through its questions. */
+export const questionActions = ({
+  see,
+  press,
+  tick,
+  type,
+  pick,
+  goOn,
+  openPlace,
+}: BasicActions) => {
   const seePage = async (route: string, { asks }: Page) => {
     try {
       await see(asks);
@@ -60,19 +67,16 @@ export const questionActions = (hands: Hands) => {
       for (const person of people.length ? people : ['Marie']) await tick(person);
       await goOn();
     },
-    /** Waits for one question, and presses its answer. */
-    answer: async (question: Name, label: Name) => {
-      await see(question);
-      await press(label);
-    },
     /**
      * Goes through a product's pages in `questions.ts` with their usual answers, up to the page after the last one.
-     * `{ LeftCanada: { press: 'yes' }, until: 'AttendUsa' }` answers one page otherwise, and stops at another.
+     * `{ LeftCanada: { press: 'yes' }, until: 'AttendUsa' }` answers one page otherwise, and stops at another. Returns
+     * the headings of the answered pages, for the way back.
      */
     answerQuestions: async <Asked extends Way>(
       asked: Asked,
       { from, until, ...others }: Plan<RouteOf<Asked>> = {},
     ) => {
+      const answered: Name[] = [];
       const pressed: Record<string, Name | undefined> = {};
       let hasBegun = !from;
       for (const [route, usual] of Object.entries<Page>(questions[asked])) {
@@ -82,9 +86,11 @@ export const questionActions = (hands: Hands) => {
         hasBegun ||= route === from;
         if (!hasBegun || (earlier && pressed[earlier] !== press)) continue;
         await seePage(route, page);
-        if (route === until) return;
+        if (route === until) break;
         await answerPage(page);
+        answered.push(page.asks);
       }
+      return answered;
     },
   };
 };

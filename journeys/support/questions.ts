@@ -50,8 +50,10 @@ export const products = {
   renters: ['toptab:p:property', 'Renters Insurance'],
 } as const satisfies Record<string, Place>;
 
-/** How a page is answered. */
-type Answer = {
+/** A page that asks something, and its usual answer. */
+export type Page = {
+  /** Its heading. */
+  asks: Name;
   /** A button, or with `choose` a radio button, that goes on by itself. */
   press?: Name;
   choose?: Name;
@@ -59,11 +61,6 @@ type Answer = {
   tick?: Name;
   type?: Record<string, string>;
   pick?: Partial<Record<BodyMeasure, number>>;
-};
-
-export type Page = Answer & {
-  /** Its heading. */
-  asks: Name;
   /** The page comes only when this button was pressed on that earlier page. */
   after?: readonly [page: string, press: Name];
 };
@@ -89,38 +86,42 @@ const asked = (
   };
 };
 
-/** All of an insurer's questions, each on a page named by its number. */
-const allOf = <Route extends string>(
+/** An insurer's questions, all or a part of them, each on a page named by its number. */
+const numbered = <Route extends string>(
   questionnaire: Questionnaire,
   routeOf: (number: number) => Route,
+  first = 1,
+  last = questionnaire.questions.length,
 ) =>
   Object.fromEntries(
-    questionnaire.questions.map((_, place) => [
-      routeOf(place + 1),
-      asked(questionnaire, place + 1),
+    Array.from({ length: last - first + 1 }, (_, place) => [
+      routeOf(first + place),
+      asked(questionnaire, first + place),
     ]),
   ) as Record<Route, Page>;
+
+/** Pages that come only after one answer. */
+const onlyAfter = <Pages extends Record<string, Page>>(after: Page['after'], pages: Pages) =>
+  Object.fromEntries(
+    Object.entries(pages).map(([route, page]) => [route, { ...page, after }]),
+  ) as Pages;
 
 const { canadianPostDeparture, americanPostDeparture, pandemicHealth, visitorHealth } = travel;
 const { accidentReplacement, applicant, firstHealth, renter, secondHealth } = american;
 
-const search = (answer: string) => ({ 'p:type_to_search': answer });
-
-const hasLeft = ['LeftCanada', 'yes'] as const;
-const hasLeftState = ['LeftState', 'yes'] as const;
-const drives = ['DoYouDrivesLicense', 'yes'] as const;
-const hasTermLife = ['HaveTermLifeInsurance', 'yes'] as const;
-const hasAsthma = ['Q7_health_02', 'yes'] as const;
-const hasDiabetes = ['Q13_health_02', 'yes'] as const;
+const termRoute = (number: number) => `TermQ${number}` as TermQuestionRoute;
+const usHealthRoute = (number: number) => `Q${number}_health_02` as HealthQuestionRoute;
 
 const departure = {
   LeftCanada: { asks: 'travelling_left_canada:p:title', press: 'no' },
-  DepartureDuration: { asks: 'travel_departure:p:duration_title', press: 'no', after: hasLeft },
-  GoodHealth: asked(canadianPostDeparture, 1, { press: 'yes', after: hasLeft }),
-  SeenDoctor: asked(canadianPostDeparture, 2, { press: 'no', after: hasLeft }),
-  ClaimMade: asked(canadianPostDeparture, 3, { press: 'no', after: hasLeft }),
-  MedicalAttention: asked(canadianPostDeparture, 4, { press: 'no', after: hasLeft }),
-  WaitingPeriod: asked(canadianPostDeparture, 5, { press: 'yes', after: hasLeft }),
+  ...onlyAfter(['LeftCanada', 'yes'], {
+    DepartureDuration: { asks: 'travel_departure:p:duration_title', press: 'no' },
+    GoodHealth: asked(canadianPostDeparture, 1, { press: 'yes' }),
+    SeenDoctor: asked(canadianPostDeparture, 2, { press: 'no' }),
+    ClaimMade: asked(canadianPostDeparture, 3, { press: 'no' }),
+    MedicalAttention: asked(canadianPostDeparture, 4, { press: 'no' }),
+    WaitingPeriod: asked(canadianPostDeparture, 5, { press: 'yes' }),
+  }),
 } as const;
 
 const canadianTrip = {
@@ -156,14 +157,14 @@ export const questions = {
   multiTrip: departure,
   usTrip: {
     OutsideUsa: { asks: 'outside_usa:p:title', press: 'yes' },
-    LeftState: {
-      asks: 'travelling_left_state:p:title',
-      press: 'no',
-      after: ['OutsideUsa', 'yes'],
-    },
-    GoodHealth: asked(americanPostDeparture, 1, { press: 'yes', after: hasLeftState }),
-    SeenDoctor: asked(americanPostDeparture, 2, { press: 'no', after: hasLeftState }),
-    MedicalAttention: asked(americanPostDeparture, 3, { press: 'no', after: hasLeftState }),
+    ...onlyAfter(['OutsideUsa', 'yes'], {
+      LeftState: { asks: 'travelling_left_state:p:title', press: 'no' },
+    }),
+    ...onlyAfter(['LeftState', 'yes'], {
+      GoodHealth: asked(americanPostDeparture, 1, { press: 'yes' }),
+      SeenDoctor: asked(americanPostDeparture, 2, { press: 'no' }),
+      MedicalAttention: asked(americanPostDeparture, 3, { press: 'no' }),
+    }),
   },
   pandemic,
   pandemicOver59: {
@@ -171,7 +172,7 @@ export const questions = {
     CovidQ1: asked(pandemicHealth(''), 2, { press: 'no' }),
     CovidQ2: asked(pandemicHealth(''), 1, { press: 'no' }),
   },
-  visitors: allOf(visitorHealth(''), (number) => `Question${number as 1 | 2 | 3}` as const),
+  visitors: numbered(visitorHealth(''), (number) => `Question${number as 1 | 2 | 3}` as const),
 
   groupLife: habits,
   illness: habits,
@@ -195,7 +196,7 @@ export const questions = {
       asks: 'ca:termlife_insurance:get_started:p:title',
       press: 'button:get_started',
     },
-    ...allOf(termHealth, (number) => `TermQ${number}` as TermQuestionRoute),
+    ...numbered(termHealth, termRoute),
   },
   kids: {
     SchoolQuestion: {
@@ -228,49 +229,49 @@ export const questions = {
     Occupation: asked(applicant, 'OCCUPATION', { type: { Occupation: 'Beekeeper' } }),
     SalaryRange: asked(applicant, 'SALARY'),
     WereBorn: asked(applicant, 'BORN', { press: 'no' }),
-    WhichState: asked(applicant, 'STATE', { type: search('Texas'), after: ['WereBorn', 'yes'] }),
+    ...onlyAfter(['WereBorn', 'yes'], {
+      WhichState: asked(applicant, 'STATE', { type: { 'p:type_to_search': 'Texas' } }),
+    }),
     DoYouDrivesLicense: asked(applicant, 'VALID-DL', { press: 'no' }),
-    DrivesLicenseNumberWhichState: asked(applicant, 'DL-STATE', {
-      type: search('Ohio'),
-      after: drives,
+    ...onlyAfter(['DoYouDrivesLicense', 'yes'], {
+      DrivesLicenseNumberWhichState: asked(applicant, 'DL-STATE', {
+        type: { 'p:type_to_search': 'Ohio' },
+      }),
+      DrivesLicenseNumber: asked(applicant, 'DL', { type: { 'License number': 'D1234567' } }),
     }),
-    DrivesLicenseNumber: asked(applicant, 'DL', {
-      type: { 'License number': 'D1234567' },
-      after: drives,
-    }),
-    ReasonNotHavingDrivesLicense: asked(applicant, 'DL-REASON', {
-      tick: 'None of the above',
-      after: ['DoYouDrivesLicense', 'no'],
+    ...onlyAfter(['DoYouDrivesLicense', 'no'], {
+      ReasonNotHavingDrivesLicense: asked(applicant, 'DL-REASON'),
     }),
     // The agency's records check declines numbers that begin with 000, 666 or 9.
     SocialSecurityNumber: asked(applicant, 'SSN', {
       type: { 'Social security number': '123456789' },
     }),
     HaveTermLifeInsurance: asked(applicant, 'EXISTING', { press: 'no' }),
-    ReplaceTermLifeInsurance: asked(applicant, 'REPLACEMENT', { press: 'no', after: hasTermLife }),
-    ShareDetailsYourPolicy: asked(applicant, 'POLICY', {
-      type: { 'Insurance company': 'Acme', 'Policy number': 'P-1', 'Amount of coverage': '50000' },
-      after: hasTermLife,
+    ...onlyAfter(['HaveTermLifeInsurance', 'yes'], {
+      ReplaceTermLifeInsurance: asked(applicant, 'REPLACEMENT', { press: 'no' }),
+      ShareDetailsYourPolicy: asked(applicant, 'POLICY', {
+        type: {
+          'Insurance company': 'Acme',
+          'Policy number': 'P-1',
+          'Amount of coverage': '50000',
+        },
+      }),
     }),
-    ...allOf(secondHealth, (number) => `Q${number}_health_02` as HealthQuestionRoute),
-    Q8_health_02: asked(secondHealth, 8, { press: 'no', after: hasAsthma }),
-    Q9_health_02: asked(secondHealth, 9, { press: 'no', after: hasAsthma }),
-    Q10_health_02: asked(secondHealth, 10, { press: 'no', after: hasAsthma }),
-    Q11_health_02: asked(secondHealth, 11, { press: 'no', after: hasAsthma }),
-    Q12_health_02: asked(secondHealth, 12, { press: 'no', after: hasAsthma }),
-    Q14_health_02: asked(secondHealth, 14, { press: 'no', after: hasDiabetes }),
-    Q15_health_02: asked(secondHealth, 15, { tick: 'Pills', after: hasDiabetes }),
-    Q16_health_02: asked(secondHealth, 16, { tick: 'Below 8%', after: hasDiabetes }),
-    Q17_health_02: asked(secondHealth, 17, { press: 'no', after: hasDiabetes }),
-    Q18_health_02: asked(secondHealth, 18, { press: 'no', after: hasDiabetes }),
-    Q19_health_02: asked(secondHealth, 19, { press: 'no', after: hasDiabetes }),
-    Q20_health_02: asked(secondHealth, 20, { press: 'no', after: hasDiabetes }),
+    ...numbered(secondHealth, usHealthRoute),
+    // Asthma and diabetes have follow-up questions.
+    ...onlyAfter(['Q7_health_02', 'yes'], numbered(secondHealth, usHealthRoute, 8, 12)),
+    ...onlyAfter(['Q13_health_02', 'yes'], {
+      ...numbered(secondHealth, usHealthRoute, 14, 20),
+      Q15_health_02: asked(secondHealth, 15, { tick: 'Pills' }),
+      Q16_health_02: asked(secondHealth, 16, { tick: 'Below 8%' }),
+    }),
   },
   usAccident: {
     InfoReplacement: asked(accidentReplacement, 'REPLACEMENT', { press: 'no' }),
-    InfoPolicy: asked(accidentReplacement, 'POLICY', {
-      type: { 'Insurance company': 'Old Mutual Aid' },
-      after: ['InfoReplacement', 'yes'],
+    ...onlyAfter(['InfoReplacement', 'yes'], {
+      InfoPolicy: asked(accidentReplacement, 'POLICY', {
+        type: { 'Insurance company': 'Old Mutual Aid' },
+      }),
     }),
   },
   renters: {
