@@ -1,11 +1,9 @@
 import { journey } from './support/journey';
-import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
 
 journey(
   'A second tap on the arrow or the cross, or press of system back, that comes too soon does nothing',
   async (customer) => {
-    const { step, page, button, press, see, goOn } = customer;
-    const trip = tripQuestionSteps(customer);
+    const { step, page, answerQuestions, button, openProduct, press, see, tick, goOn } = customer;
     const twice = {
       taps: () => button('button:go_back').click({ clickCount: 2, delay: 80 }),
       presses: async () => {
@@ -13,17 +11,17 @@ journey(
         await page.keyboard.press('Escape');
       },
     };
-    await trip.open('home:button:single_trip', 'Marie');
+    await openProduct('singleTrip');
+    await tick('Marie');
     for (const [how, goBackTwice] of Object.entries(twice)) {
       await step(`goes back one page with two ${how}`, async () => {
         await goOn();
-        await trip.answer(leftCanada, 'no');
-        await see(toTheUsa);
+        const answered = await answerQuestions('singleTrip', { until: 'AttendUsa' });
         // An earlier press of back is long ago.
         await page.waitForTimeout(600);
         await goBackTwice();
-        await see(leftCanada);
-        await customer.systemBack();
+        await see(answered.at(-1)!);
+        for (let page = 0; page < answered.length; page++) await customer.systemBack();
         await see('select_travellers:p:title');
       });
     }

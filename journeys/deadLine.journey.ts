@@ -1,5 +1,4 @@
 import { addSamplePolicy } from '../server/samplePolicies';
-import { groupProducts } from './support/groupLife';
 import { journey } from './support/journey';
 import { addressOpenedBy } from './support/links';
 
@@ -42,7 +41,7 @@ journey(
     await step('stops waiting for a product', async () => {
       await openTab('bottomtab:p:home');
       await openTab('toptab:p:life');
-      await press(groupProducts.accident[1]);
+      await press('accident_insurance:p:title');
       await press('home:button:get_quote');
       await button('loading:button:leave').waitFor({ timeout: 12_000 });
       await press('loading:button:leave');

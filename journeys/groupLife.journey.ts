@@ -1,6 +1,5 @@
 import { beneficiarySteps, savedShares } from './support/beneficiaries';
-import { amountRow, groupLifeSteps, spouse } from './support/groupLife';
-import { pickHeightAndWeight } from './support/heightAndWeight';
+import { amountRow, buyGroupCover, spouse } from './support/groupLife';
 import { journey } from './support/journey';
 
 const closed = 'The agency is closed for a moment.';
@@ -10,15 +9,14 @@ journey(
   'A Canadian takes the guaranteed offer of group life after a failed health check, with both other covers',
   async (customer) => {
     const { step, acceptPrice, choice, fault, goOn, isTicked, press, see, seeAlert } = customer;
-    const { systemBack, tick } = customer;
-    const { open, answerHabits, answerHealthQuestions, buy } = groupLifeSteps(customer);
+    const { systemBack, tick, answerQuestions, begin } = customer;
     await step('is offered one amount without questions', async () => {
       // The page that asks them tries once more by itself.
       for (let attempt = 0; attempt < 2; attempt++) {
         fault(healthQuestions, 'odd', { reply: { is_required: false } });
       }
-      await open('life');
-      await answerHabits();
+      await begin('groupLife');
+      await answerQuestions('groupLife');
       await isTicked(amountRow(50_000));
       expect(await choice(/000/).count()).toBe(1);
     });
@@ -26,9 +24,7 @@ journey(
       await press('life_coverage:p:check_eligibility');
       await see('error:p:questions_missing');
       await press('p:try_again');
-      await answerHealthQuestions(/./);
-      await pickHeightAndWeight(customer);
-      await goOn();
+      await answerQuestions('groupHealth', { Q12: { tick: /./ } });
       await see('life_coverage:p:higher_offer_title');
       await press('button:got_it');
       await isTicked(amountRow(50_000));
@@ -63,7 +59,11 @@ journey(
       fault('/user/shopping-cart/quote-summary/*', 'fail', { text: 'No summary.' });
       await goOn();
       await seeAlert('No summary.');
-      await buy(await acceptPrice(), { IA_LIFE: 50_000, IA_CI: 25_000, IA_ADD: 250_000 });
+      await buyGroupCover(customer, await acceptPrice(), {
+        IA_LIFE: 50_000,
+        IA_CI: 25_000,
+        IA_ADD: 250_000,
+      });
     });
   },
   { customer: { isInCampaign: true } },
@@ -73,17 +73,15 @@ journey(
   'A Quebecer passes the health check for more group life, with both other covers',
   async (customer) => {
     const { step, acceptPrice, goOn, isTicked, press, see, systemBack, tick } = customer;
-    const { open, answerHabits, answerHealthQuestions, buy } = groupLifeSteps(customer);
+    const { answerQuestions, begin } = customer;
     await step('answers the health questions by choice', async () => {
-      await open('life');
-      await answerHabits();
+      await begin('groupLife');
+      await answerQuestions('groupLife');
       await press('life_coverage:p:see_full_list');
       await customer.read(/^50\s000\s?\$$/);
       await press('button:close');
       await press('life_coverage:p:check_eligibility');
-      await answerHealthQuestions();
-      await pickHeightAndWeight(customer);
-      await goOn();
+      await answerQuestions('groupHealth');
       await isTicked(amountRow(100_000));
     });
     await step('ticks critical illness cover, and goes back without it', async () => {
@@ -106,7 +104,7 @@ journey(
       await see('add_upsell:p:title');
       await tick(amountRow(100_000));
       const amounts = { IA_LIFE: 75_000, IA_CI: 25_000, IA_ADD: 100_000 };
-      const { request } = await buy(await acceptPrice(), amounts);
+      const { request } = await buyGroupCover(customer, await acceptPrice(), amounts);
       const answers = ['q1a3', 'q2a5', 'q3a5', 'q4a9', 'q5a4', 'q6a5'];
       expect(request.insured_persons).toMatchObject([{ questionnaires: [{ data: { answers } }] }]);
     });
@@ -118,8 +116,7 @@ journey(
   'Beneficiaries that were named for one person don’t pass to the other',
   async (customer) => {
     const { step, account, choice, fault, goBack, goOn, press, readPrice, see } = customer;
-    const { seeAlert, systemBack, tick } = customer;
-    const { open, answerHabits, buy } = groupLifeSteps(customer);
+    const { seeAlert, systemBack, tick, answerQuestions, begin } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     const nameAlone = async (name: string) => {
       await addBeneficiary(name);
@@ -129,8 +126,8 @@ journey(
       await see('ci_upsell:p:title');
     };
     await step('names her husband, after a refused quote', async () => {
-      await open('life');
-      await answerHabits();
+      await begin('groupLife');
+      await answerQuestions('groupLife');
       await goOn();
       fault('/policies/life/ia/quote');
       await press('beneficiaries:button:yes');
@@ -152,7 +149,7 @@ journey(
       }
       await tick('Paul');
       await goOn();
-      await answerHabits();
+      await answerQuestions('groupLife');
       await goOn();
       await press('beneficiaries:button:yes');
       await customer.isReady();
@@ -165,7 +162,7 @@ journey(
       await see('add_upsell:p:title');
       const price = await readPrice();
       await press('button:no_thanks');
-      const policy = await buy(price, { IA_LIFE: 50_000 }, { person: 'Paul' });
+      const policy = await buyGroupCover(customer, price, { IA_LIFE: 50_000 }, { person: 'Paul' });
       expect(savedShares(account, policy.id)).toEqual(['Zoé Roy 100']);
     });
   },

@@ -1,8 +1,7 @@
-import { incomeProtection } from '../server/questionnaires/canadianLife';
 import { quotesOf } from '../server/quotes';
 import { spouse } from './support/groupLife';
 import { journey, type Customer } from './support/journey';
-import { answerAboutWork, bought, offerTitle, start } from './support/kidsAndIncome';
+import { bought, offerTitle } from './support/kidsAndIncome';
 import { findLifePolicy } from './support/lifePolicy';
 
 const backFromSummary = async ({ readDue, goBack }: Customer, due: number) => {
@@ -13,10 +12,10 @@ const backFromSummary = async ({ readDue, goBack }: Customer, due: number) => {
 journey(
   'Hospital cash is bought alone in French, after a refused change of the amount',
   async (customer) => {
-    const { step, seeAlert, tick, isTicked, goOn, fault, readPrice, acceptPrice, pay, account } =
-      customer;
+    const { step, begin, seeAlert, tick, isTicked, goOn, fault } = customer;
+    const { readPrice, acceptPrice, pay, account } = customer;
     await step('gets the recommended amount, which can’t be unticked', async () => {
-      await start(customer, 'hospital_cash', 'Marie');
+      await begin('hospitalCash');
       await isTicked(/^75/);
       await tick(/^75/);
       expect(await readPrice()).toBe(12.25);
@@ -42,11 +41,11 @@ journey(
 journey(
   'Hospital cash is added to income protection, taken out, and added again as a second policy',
   async (customer) => {
-    const { step, see, seeAlert, tick, goOn, choice, fault, readPrice, acceptPrice, pay, account } =
-      customer;
+    const { step, answerQuestions, begin, see, seeAlert, tick, goOn, choice, fault } = customer;
+    const { readPrice, acceptPrice, pay, account } = customer;
     await step('is offered three amounts, none of them ticked', async () => {
-      await start(customer, 'income_protection', 'Marie');
-      await answerAboutWork(customer);
+      await begin('incomeProtection');
+      await answerQuestions('incomeProtection');
       await see('ci_coverage:p:insured_title');
       await goOn();
       await see(offerTitle);
@@ -96,10 +95,11 @@ journey(
 journey(
   'A spouse who is insured after all gets a hospital cash quote of their own',
   async (customer) => {
-    const { step, see, tick, goOn, goBack, local, acceptPrice, pay, account } = customer;
+    const { step, answerQuestions, begin, see, tick, goOn, goBack } = customer;
+    const { acceptPrice, pay, account } = customer;
     await step('gets both quotes for herself, and goes back to the start', async () => {
-      await start(customer, 'income_protection', 'Marie');
-      await answerAboutWork(customer);
+      await begin('incomeProtection');
+      const answered = await answerQuestions('incomeProtection');
       await goOn();
       await tick('50 per day');
       await goOn();
@@ -108,15 +108,15 @@ journey(
         await see(heading);
         await goBack();
       }
-      for (const question of incomeProtection.questions.toReversed()) {
-        await see(local(question.headerContent));
+      for (const question of answered.toReversed()) {
+        await see(question);
         await goBack();
       }
     });
     await step('insures her husband instead, and pays', async () => {
       await tick('Paul');
       await goOn();
-      await answerAboutWork(customer);
+      await answerQuestions('incomeProtection');
       await see('ci_coverage:p:insured_title');
       await goOn();
       await tick('100 per day');

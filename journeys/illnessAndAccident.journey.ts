@@ -1,6 +1,5 @@
 import { quotesOf } from '../server/quotes';
-import { amountRow, groupLifeSteps, spouse } from './support/groupLife';
-import { pickHeightAndWeight } from './support/heightAndWeight';
+import { amountRow, buyGroupCover, spouse } from './support/groupLife';
 import { journey } from './support/journey';
 
 const closed = 'The agency is closed for a moment.';
@@ -12,11 +11,10 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
     `A Canadian insures their spouse against accidents, through failures and a change of mind (${locale})`,
     async (customer) => {
       const { step, account, acceptPrice, fault, find, goBack, goOn, isTicked, press } = customer;
-      const { see, seeAlert, seeSummary, tick } = customer;
-      const { open, buy } = groupLifeSteps(customer);
+      const { begin, see, seeAlert, seeSummary, tick } = customer;
       await step('stays with the choice when no prices come', async () => {
         fault('/policies/life/ia/pricing/quote');
-        await open('accident', 'Paul');
+        await begin('accident', 'Paul');
         await seeAlert(closed);
         await isTicked('Paul');
         await goOn();
@@ -42,7 +40,7 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
       await step('goes back for more, and pays for that', async () => {
         await goBack();
         await tick(amountRow(150_000));
-        await buy(await acceptPrice(), { IA_ADD: 150_000 }, { person: 'Paul' });
+        await buyGroupCover(customer, await acceptPrice(), { IA_ADD: 150_000 }, { person: 'Paul' });
         expect(quotesOf(account)).toHaveLength(1);
       });
     },
@@ -54,17 +52,15 @@ journey(
   'A Canadian adds group life to critical illness cover, goes back from the summary and declines it',
   async (customer) => {
     const { step, account, choice, fault, goBack, goOn, press, readPrice, see } = customer;
-    const { seeAlert, seeSummary, tick } = customer;
-    const { open, answerHabits, answerHealthQuestions, buy } = groupLifeSteps(customer);
+    const { seeAlert, seeSummary, tick, answerQuestions, begin } = customer;
     await step('answers the required health questions', async () => {
-      await open('illness', 'Paul');
-      await answerHabits();
-      await answerHealthQuestions();
-      await pickHeightAndWeight(customer);
+      await begin('illness', 'Paul');
+      await answerQuestions('illness');
+      await answerQuestions('groupHealth', { until: 'FitnessQuestion' });
     });
     await step('is not declined when the connection breaks', async () => {
       fault('/policies/life/ia/pricing/quote', 'lose');
-      await goOn();
+      await answerQuestions('groupHealth', { from: 'FitnessQuestion' });
       await seeAlert(/./);
       await see(fitness);
       await goOn();
@@ -84,7 +80,12 @@ journey(
       const price = await readPrice();
       await press('button:no_thanks');
       // Paul has accident cover already, so no further offer comes.
-      await buy(price, { IA_CI: 25_000 }, { person: 'Paul', card: 'Critical Illness' });
+      await buyGroupCover(
+        customer,
+        price,
+        { IA_CI: 25_000 },
+        { person: 'Paul', card: 'Critical Illness' },
+      );
     });
   },
   {
@@ -107,14 +108,11 @@ journey(
 journey(
   'A declined customer is taken to accident cover',
   async (customer) => {
-    const { step, goOn, press, see, tick } = customer;
-    const { open, answerHabits, answerHealthQuestions } = groupLifeSteps(customer);
+    const { step, goOn, press, see, tick, answerQuestions, begin } = customer;
     await step('tells of an illness', async () => {
-      await open('illness');
-      await answerHabits();
-      await answerHealthQuestions(/./);
-      await pickHeightAndWeight(customer);
-      await goOn();
+      await begin('illness');
+      await answerQuestions('illness');
+      await answerQuestions('groupHealth', { Q12: { tick: /./ } });
       await see('life:bind_stop:p:title_1');
     });
     await step('starts again with accident cover', async () => {

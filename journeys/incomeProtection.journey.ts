@@ -2,47 +2,26 @@ import { incomeProtection } from '../server/questionnaires/canadianLife';
 import { quotesOf } from '../server/quotes';
 import { coverOf } from './support/customer';
 import { journey } from './support/journey';
-import {
-  answer,
-  answerAboutWork,
-  bought,
-  employed,
-  firstList,
-  offerTitle,
-  readBenefits,
-  salary,
-  secondList,
-  start,
-} from './support/kidsAndIncome';
+import { bought, offerTitle, readBenefits } from './support/kidsAndIncome';
 import { findLifePolicy } from './support/lifePolicy';
 
 journey(
   'Income protection is quoted with the latest answers, and alone when the offer has no prices',
   async (customer) => {
-    const {
-      step,
-      see,
-      press,
-      tick,
-      goOn,
-      goBack,
-      local,
-      choice,
-      fault,
-      readPrice,
-      acceptPrice,
-      readDue,
-      account,
-    } = customer;
+    const { step, answerQuestions, begin, see, press, tick, goOn, goBack, choice } = customer;
+    const { fault, readPrice, acceptPrice, readDue, account } = customer;
     await step('answers, then changes the salary', async () => {
-      await start(customer, 'income_protection', 'Marie');
-      await answerAboutWork(customer);
+      await begin('incomeProtection');
+      await answerQuestions('incomeProtection');
       expect(await readPrice()).toBe(27.25);
       await goBack();
-      await see(local(salary?.headerContent));
+      await see('What do you earn in a year?');
       await goBack();
       await goOn();
-      await answer(customer, salary, 2);
+      await answerQuestions('incomeProtection', {
+        from: 'SalaryRange',
+        SalaryRange: { tick: '$50,000 to' },
+      });
     });
     await step('reads what is covered', async () => {
       await readBenefits(customer, '80% of regular net income');
@@ -75,10 +54,10 @@ journey(
 journey(
   'Somebody who has hospital cash already buys income protection without the offer',
   async (customer) => {
-    const { step, see, acceptPrice, pay, account } = customer;
+    const { step, answerQuestions, begin, see, acceptPrice, pay, account } = customer;
     await step('answers', async () => {
-      await start(customer, 'income_protection', 'Marie');
-      await answerAboutWork(customer);
+      await begin('incomeProtection');
+      await answerQuestions('incomeProtection');
       await see('ci_coverage:p:insured_title');
     });
     await step('pays', async () => pay({ price: await acceptPrice() }));
@@ -105,18 +84,20 @@ journey(
 journey(
   'A spouse gives an answer that the insurer has added to the employment question',
   async (customer) => {
-    const { step, see, press, goOn, acceptPrice, readDue, page, account } = customer;
+    const { step, answerQuestions, begin, see, goOn, acceptPrice } = customer;
+    const { readDue, page, account } = customer;
     const selfEmployed = { code: 'q1a3', text: { en: 'Self-employed' } };
+    const [employed, ...others] = incomeProtection.questions;
     const first = { ...employed, answers: [...employed!.answers, selfEmployed] };
     await page.route(/income_protection_1/, (route) =>
-      route.fulfill({
-        json: { ...incomeProtection, questions: [first, firstList, secondList, salary] },
-      }),
+      route.fulfill({ json: { ...incomeProtection, questions: [first, ...others] } }),
     );
     await step('answers', async () => {
-      await start(customer, 'income_protection', 'Paul');
-      await press('Self-employed');
-      for (const question of [firstList, secondList, salary]) await answer(customer, question);
+      await begin('incomeProtection', 'Paul');
+      await answerQuestions('incomeProtection', {
+        EmployedQuestion: { press: 'Self-employed' },
+        SalaryRange: { tick: 'More than' },
+      });
       await see('ci_coverage:p:insured_title');
     });
     await step('passes the offer by', async () => {
@@ -151,7 +132,7 @@ journey(
 journey(
   'No job, or a dangerous one, rules income protection out',
   async (customer) => {
-    const { step, read, press, local, isClosed, page } = customer;
+    const { step, answerQuestions, begin, read, press, isClosed, page } = customer;
     const pricings: string[] = [];
     page.on(
       'request',
@@ -163,13 +144,14 @@ journey(
       await isClosed();
     };
     await step('has no job', async () => {
-      await start(customer, 'income_protection', 'Marie');
-      await press(local(employed?.answers[1]?.text));
+      await begin('incomeProtection');
+      await answerQuestions('incomeProtection', { until: 'EmployedQuestion' });
+      await press('no');
       await leaveDecline();
     });
     await step('works in a mine', async () => {
-      await start(customer, 'income_protection', 'Marie');
-      await answerAboutWork(customer, 0);
+      await begin('incomeProtection');
+      await answerQuestions('incomeProtection', { OccupationQ1: { tick: 'Mining' } });
       await leaveDecline();
     });
     expect(pricings).toEqual([]);

@@ -1,8 +1,6 @@
 import { journey, type Customer } from './support/journey';
-import { rentersSteps } from './support/renters';
 import { inDays } from './support/texts';
 import { medicalPlan } from './support/tripCoverage';
-import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
 
 /** Goes through a page from its heading on with a keyboard, of which a switch has only Tab and Enter. */
 const keysOn = ({ page, find, button, day }: Customer) => {
@@ -26,14 +24,11 @@ const keysOn = ({ page, find, button, day }: Customer) => {
 journey(
   'A Canadian dates a trip by keyboard, and again after going back',
   async (customer) => {
-    const { step, goOn, goBack, see, button } = customer;
-    const { open, answer } = tripQuestionSteps(customer);
+    const { step, begin, answerQuestions, goBack, see, button } = customer;
     const { beginAtHeading, pickDay, confirm } = keysOn(customer);
     await step('is asked for the dates', async () => {
-      await open('home:button:single_trip', 'Marie');
-      await goOn();
-      await answer(leftCanada, 'no');
-      await answer(toTheUsa, 'no');
+      await begin('singleTrip');
+      await answerQuestions('singleTrip');
       await see('date_select:p:title_departing');
       expect(await button('date_select:button:select_departure_date').isEnabled()).toBe(false);
     });
@@ -58,13 +53,11 @@ journey(
 journey(
   'A renter chooses the first day by keyboard',
   async (customer) => {
-    const { step, press, tick, goOn, see } = customer;
+    const { step, openProduct, answerQuestions, see } = customer;
     const { beginAtHeading, pickDay, confirm } = keysOn(customer);
     await step('is asked for the day', async () => {
-      await rentersSteps(customer).open();
-      await press('yes');
-      await tick(/^None/);
-      await goOn();
+      await openProduct('renters');
+      await answerQuestions('renters');
       await see('us:renter_insurance:date:p:title');
     });
     await step('chooses it', async () => {

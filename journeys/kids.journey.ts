@@ -1,7 +1,7 @@
 import type { PersonPricing } from '../src/domain/pricing';
 import type { FamilyMember } from '../server/customers';
 import { journey } from './support/journey';
-import { bought, readBenefits, start } from './support/kidsAndIncome';
+import { bought, readBenefits } from './support/kidsAndIncome';
 import { findLifePolicy } from './support/lifePolicy';
 import type { Name } from './support/texts';
 
@@ -11,16 +11,14 @@ const children = (ages: Record<string, number>): FamilyMember[] =>
 journey(
   'Three siblings, one of them a student, are insured at the family price',
   async (customer) => {
-    const { step, see, read, text, press, goBack, readPrice, acceptPrice, pay, account } = customer;
+    const { step, answerQuestions, begin, see, read, text, press, goBack } = customer;
+    const { readPrice, acceptPrice, pay, account } = customer;
     const answerForAll = async (areSiblings: Name) => {
-      await see('ca:kids_insurance:school_question_plural:p:school_question');
-      await press('yes');
-      await read('ca:kids_insurance:family_modal:modal:siblings_question');
-      await press(areSiblings);
+      await answerQuestions('kids', { SiblingsPlanModal: { press: areSiblings } });
       await see('add_coverage:p:insured_title');
     };
     await step('is priced for three unrelated children', async () => {
-      await start(customer, 'kids', 'Léa', 'Noah', 'Zoé');
+      await begin('kids', 'Léa', 'Noah', 'Zoé');
       await answerForAll('no');
       expect(await readPrice()).toBe(207);
     });
@@ -57,13 +55,13 @@ journey(
 journey(
   'A student is priced only once the agency answers, and declined when out of school',
   async (customer) => {
-    const { step, see, seeAlert, press, goBack, button, fault, readPrice, say, isClosed, find } =
-      customer;
+    const { step, begin, see, seeAlert, press, goBack, button } = customer;
+    const { fault, readPrice, say, isClosed, find } = customer;
     const question = say('ca:kids_insurance:school_question_singular:p:school_question', {
       firstName: 'Léa',
     });
     await step('stays on the question without a price', async () => {
-      await start(customer, 'kids', 'Léa');
+      await begin('kids', 'Léa');
       await see(question);
       fault('/policies/life/kids/pricing/quote', 'fail', { text: 'No prices now.' });
       await press('yes');
@@ -89,15 +87,15 @@ journey(
 journey(
   'A family price covers all siblings, whichever of them it comes with',
   async (customer) => {
-    const { step, fault, text, press, goOn, goBack, see, seeAlert, readDue, account } = customer;
-    const { acceptPrice, pay, seeSummary } = customer;
+    const { step, begin, fault, text, press, goOn, goBack, see, seeAlert } = customer;
+    const { acceptPrice, pay, seeSummary, readDue, account } = customer;
     const names = ['Léa', 'Noah', 'Zoé'];
     const priceWith = async (reply: (usual: PersonPricing[]) => unknown) => {
       fault('/policies/life/kids/pricing/quote', 'odd', { reply });
       await press('yes');
     };
     await step('is told when one child’s share has no price', async () => {
-      await start(customer, 'kids', ...names);
+      await begin('kids', ...names);
       await priceWith(([first, ...others]) => [
         { ...first, pricing: [{ planCode: 'MSHCA_KID_1', price: null }] },
         ...others,

@@ -10,7 +10,7 @@ import {
 import { travelHealth } from '../server/questionnaires/travel';
 import { journey, type Customer } from './support/journey';
 import { tripCoverageSteps } from './support/tripCoverage';
-import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
+import { medicalSteps } from './support/medicalQuestions';
 
 const closed = 'The agency is closed for a moment.';
 const questions = '/provider/questionnaire/TUGO/tugo_mhq';
@@ -42,12 +42,10 @@ const saveAnswers = (account: Account, name: string, condition: string) =>
 
 /** From the departure question to the paid policy, for a week outside the USA. */
 const buyShortTrip = async (customer: Customer) => {
-  const { step, see, press, acceptPrice, pay } = customer;
+  const { step, answerQuestions, see, press, acceptPrice, pay } = customer;
   const { pickDates, passOffers } = tripCoverageSteps(customer);
-  const { answer } = tripQuestionSteps(customer);
   await step('tells about the trip', async () => {
-    await answer(leftCanada, 'no');
-    await answer(toTheUsa, 'no');
+    await answerQuestions('singleTrip');
     await pickDates(3, 9);
   });
   await step('pays', async () => {
@@ -62,15 +60,14 @@ const buyShortTrip = async (customer: Customer) => {
 journey(
   'A couple buys a trip after the one over 59 has answered the medical questions',
   async (customer) => {
-    const { account, step, see, read, seeAlert, fault, press, button, tick, goOn } = customer;
-    const { goBack, systemBack, choice, photograph } = customer;
-    const trip = tripQuestionSteps(customer);
+    const { answerQuestions, begin, account, step, see, read, seeAlert, fault, press } = customer;
+    const { button, tick, goOn, goBack, systemBack, choice, photograph } = customer;
+    const medical = medicalSteps(customer);
     const next = button('button:continue');
 
     await step('starts the questions for Paul, which don’t load at first', async () => {
       fault(questions);
-      await trip.open('home:button:single_trip', 'Marie', 'Paul');
-      await goOn();
+      await begin('singleTrip', 'Marie', 'Paul');
       // The page asks once more by itself.
       for (let attempt = 0; attempt < 2; attempt++) fault(questions);
       await press('button:get_started');
@@ -85,7 +82,7 @@ journey(
       await press('p:try_again');
       await see('error:p:questions_missing');
       await press('p:try_again');
-      await trip.seeMedicalPage(1);
+      await medical.seeMedicalPage(1);
       await read('Paul Roy');
     });
     await step('can’t go on past a ticked question without its answer', async () => {
@@ -100,33 +97,33 @@ journey(
       await goOn();
     });
     await step('goes back, and finds the page empty', async () => {
-      await trip.seeMedicalPage(2);
+      await medical.seeMedicalPage(2);
       await systemBack();
-      await trip.seeMedicalPage(1);
+      await medical.seeMedicalPage(1);
       expect(await choice(/./, { checked: true }).count()).toBe(0);
     });
     await step('answers everything', async () => {
-      await trip.answerMedicalPages(['q2a3', 'q3a2', 'q5a1', 'q5a2']);
-      await read(trip.answerText('q5a2'));
+      await medical.answerMedicalPages(['q2a3', 'q3a2', 'q5a1', 'q5a2']);
+      await read(medical.answerText('q5a2'));
       expect(await customer.text('For a heart condition').count()).toBe(0);
     });
     await step('smokes after all', async () => {
       await goBack();
-      await tick(trip.answerText('q9a1'));
+      await tick(medical.answerText('q9a1'));
     });
     await step('closes the declaration, and is then refused', async () => {
       await press(confirmAnswers);
       await button('button:accept_continue').waitFor();
       await press('button:close');
       fault('/travellers/*');
-      await trip.declare();
+      await medical.declare();
       await seeAlert(closed);
       await see('traveller_mhq:p:title_confirm_questionnaire');
       expect(savedFor(account, 'Paul')).toBeUndefined();
     });
     await step('sends the answers', async () => {
-      await trip.declare();
-      await see(leftCanada);
+      await medical.declare();
+      await answerQuestions('singleTrip', { until: 'LeftCanada' });
       expect(savedFor(account, 'Paul')?.data).toEqual({
         provider: 'TUGO',
         language: 'en',
@@ -138,7 +135,7 @@ journey(
       await systemBack();
       await see(travellersTitle);
       await goOn();
-      await read(trip.answerText('q5a2'));
+      await read(medical.answerText('q5a2'));
       await press(confirmAnswers);
     });
     await buyShortTrip(customer);
@@ -151,13 +148,15 @@ journey(
 journey(
   'A couple buys a trip in French with saved medical answers',
   async (customer) => {
-    const { account, step, see, read, seeAlert, fault, press, button, goOn } = customer;
-    const trip = tripQuestionSteps(customer);
+    const { answerQuestions, openProduct, account, step, see, read, seeAlert } = customer;
+    const { fault, tick, press, button, goOn } = customer;
+    const medical = medicalSteps(customer);
 
     await step('can’t confirm answers that didn’t load, and leaves without signing', async () => {
       // The review asks for the questions again.
       fault(questions, 'fail', { text: 'Not now.' });
-      await trip.open('home:button:single_trip', 'Marie', 'Paul');
+      await openProduct('singleTrip');
+      await tick('Marie', 'Paul');
       fault('/user/questionnaire-answers/*');
       await goOn();
       await seeAlert(closed);
@@ -169,7 +168,7 @@ journey(
       fault('/user/questionnaire-answers/*');
       await goOn();
       await press('p:try_again');
-      await read(trip.answerText('q5a1'));
+      await read(medical.answerText('q5a1'));
       fault('/user/confirm-answers');
       await press(confirmAnswers);
       await seeAlert(closed);
@@ -177,7 +176,7 @@ journey(
     });
     await step('confirms', async () => {
       await press(confirmAnswers);
-      await see(leftCanada);
+      await answerQuestions('singleTrip', { until: 'LeftCanada' });
       expect(savedFor(account, 'Marie')?.confirmed).toBe(true);
     });
     await buyShortTrip(customer);
@@ -196,32 +195,31 @@ journey(
 journey(
   'Three travellers over 59 each see and send only their own medical answers',
   async (customer) => {
-    const { account, step, see, read, text, press, goOn } = customer;
-    const trip = tripQuestionSteps(customer);
+    const { account, answerQuestions, begin, step, read, text, press } = customer;
+    const medical = medicalSteps(customer);
     const seeOnly = async (shown: string, hidden: string) => {
-      await read(trip.answerText(shown));
-      expect(await text(trip.answerText(hidden)).count()).toBe(0);
+      await read(medical.answerText(shown));
+      expect(await text(medical.answerText(hidden)).count()).toBe(0);
     };
 
     await step('confirms Paul’s answers, and gives Anne’s again', async () => {
-      await trip.open('home:button:single_trip', 'Marie', 'Paul', 'Anne');
-      await goOn();
+      await begin('singleTrip', 'Marie', 'Paul', 'Anne');
       await read('Paul Roy');
       await seeOnly('q5a1', 'q5a2');
       await press(confirmAnswers);
       await seeOnly('q5a2', 'q5a1');
       await read('Anne Roy');
       await press('traveller_mhq:button:no_need_update');
-      await trip.answerMedicalPages(['q1a1']);
-      await trip.declare();
+      await medical.answerMedicalPages(['q1a1']);
+      await medical.declare();
     });
     await step('answers for herself', async () => {
       await press('button:get_started');
       await read('Marie Roy');
-      await trip.answerMedicalPages(['q2a2']);
+      await medical.answerMedicalPages(['q2a2']);
       await seeOnly('q2a2', 'q1a1');
-      await trip.declare();
-      await see(leftCanada);
+      await medical.declare();
+      await answerQuestions('singleTrip', { until: 'LeftCanada' });
     });
     const others = healthy.slice(2);
     expect(['Paul', 'Anne', 'Marie'].map((name) => savedFor(account, name))).toMatchObject([

@@ -1,9 +1,7 @@
 import type { PersonPricing, PriceItem } from '../src/domain/pricing';
-import { groupLifeSteps } from './support/groupLife';
 import { journey, type Customer, type Setting } from './support/journey';
-import { start } from './support/kidsAndIncome';
 import { rentersSteps } from './support/renters';
-import { host, inFiveDays, inTwelveDays, visitorSteps } from './support/visitors';
+import { host, inFiveDays, inTwelveDays } from './support/visitors';
 
 const amountOf = ({ options, coverageLimits }: PriceItem) =>
   options?.contents_coverage ?? coverageLimits?.[0]?.limit;
@@ -41,29 +39,26 @@ const products: Record<string, Product> = {
   'hospital cash': {
     setting: { customer: { province: 'AB' } },
     path: 'life/hospital-cash-ca',
-    ask: (customer) => start(customer, 'hospital_cash', 'Marie'),
+    ask: ({ begin }) => begin('hospitalCash'),
     recommended: [75, /^\$75/],
     chosen: /^\$50/,
   },
   'accident cover': {
     setting: { customer: { province: 'AB' }, locale: 'fr-CA' },
     path: 'life/ia',
-    ask: (customer) => groupLifeSteps(customer).open('accident'),
+    ask: ({ begin }) => begin('accident'),
     recommended: [200_000, /^200/],
     chosen: /^150/,
   },
   'cover for two visitors': {
     setting: { customer: { ...host, province: 'AB' } },
     path: 'travel/lloyds-vtc',
-    ask: async (customer) => {
-      const visitor = visitorSteps(customer);
-      await visitor.open('visitors_insurance:title');
-      await customer.tick('Ana', 'Luis');
-      await customer.goOn();
-      await visitor.answer();
-      await customer.pickDay(inFiveDays);
-      await customer.pickDay(inTwelveDays);
-      await customer.goOn();
+    ask: async ({ answerQuestions, begin, pickDay, goOn }) => {
+      await begin('visitors', 'Ana', 'Luis');
+      await answerQuestions('visitors');
+      await pickDay(inFiveDays);
+      await pickDay(inTwelveDays);
+      await goOn();
     },
     recommended: [50_000, /^\$50/],
     chosen: /^\$100/,
@@ -73,11 +68,9 @@ const products: Record<string, Product> = {
     setting: { customer: {}, locale: 'en-US' },
     path: 'property/renter-msi',
     ask: async (customer) => {
-      const renters = rentersSteps(customer);
-      await renters.open();
-      await customer.press('yes');
-      await renters.liveAlone();
-      await renters.chooseDate();
+      await customer.openProduct('renters');
+      await customer.answerQuestions('renters');
+      await rentersSteps(customer).chooseDate();
     },
     askAgain: (customer) => rentersSteps(customer).confirmDate(),
     recommended: [10_000, /^\$10,/],

@@ -27,12 +27,13 @@ purchaseJourneys([
       ],
     },
     way: async (steps) => {
-      const { begin, press, pickDates, read, see, goOn, goBack, readDue } = steps;
-      await begin(pandemic, 'Paul', 'Zoe');
+      const { answerQuestions, begin, press, pickDates, read } = steps;
+      const { see, goOn, goBack, readDue } = steps;
+      await begin('pandemic', 'Marie', 'Paul', 'Zoe');
       await press('yes');
       await pickDates(3);
       await read('covid_insurance:questionnaires:p:family_plan');
-      await press('Nobody smokes', 'radio');
+      await answerQuestions('pandemic', { PandemicSmokingQuestion: { choose: 'Nobody smokes' } });
       await goOn();
       await readDue();
       await goBack();
@@ -58,12 +59,10 @@ purchaseJourneys([
     locale: 'fr-CA',
     customer: { age: 62, province: 'QC' },
     taxRate: 0.09,
-    way: async ({ begin, answer, press, pickDates, readBenefits }) => {
-      await begin(pandemic);
+    way: async ({ answerQuestions, begin, pickDates, readBenefits }) => {
+      await begin('pandemic');
       await pickDates(3);
-      await press('Je ne fume pas', 'radio');
-      await answer('la COVID-19 au cours des 14 derniers jours', 'no');
-      await answer('Est-ce le cas d’un voyageur?', 'no');
+      await answerQuestions('pandemicOver59');
       await readBenefits('covid_coverage:p:see_full_list', 'BÉNÉFICE¹');
     },
     quoted: {
@@ -80,23 +79,21 @@ purchaseJourneys([
 journey(
   'Pandemic questions and prices that failed are requested again, and only an answer declines',
   async (customer) => {
-    const { step, begin, answer, pickDates, press, fault, see, seeAlert, isClosed } =
+    const { step, answerQuestions, begin, pickDates, press, fault, see, seeAlert, isClosed } =
       travelPlanSteps(customer);
-    const conditions = 'Does any of this apply to a traveller?';
     await step('is asked the question that didn’t load at first', async () => {
       fault('/provider/questionnaire/MSH_USA/smoking_us');
-      await begin(pandemic);
+      await begin('pandemic');
       await pickDates(3);
-      await press('I smoke', 'radio');
+      await answerQuestions('pandemicOver59', { until: 'CovidQ2' });
     });
     await step('gets no price', async () => {
-      await answer('COVID-19 in the last 14 days', 'no');
       fault('/policies/travel/msh/pricing/quote');
-      await answer(conditions, 'no');
+      await press('no');
       await seeAlert(closed);
     });
     await step('admits to a condition', async () => {
-      await answer(conditions, 'yes');
+      await press('yes');
       await see('covid:bind_stop:p:title_1');
       await press('button:got_it');
       await isClosed();

@@ -45,17 +45,17 @@ for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Obje
     `A customer buys ${name}`,
     async (customer) => {
       const { account, step, see, tick, choice, goOn, goBack, pickDay } = customer;
-      const { acceptPrice, seeSummary, readDue, pay } = customer;
+      const { answerQuestions, openProduct, acceptPrice, seeSummary, readDue, pay } = customer;
       const visitor = visitorSteps(customer);
       let price: number | undefined;
       let instalment: number | undefined;
 
       await step('chooses who comes', async () => {
-        await visitor.open(isSuperVisa ? 'super_visa:title' : 'visitors_insurance:title');
+        await openProduct(isSuperVisa ? 'superVisa' : 'visitors');
         await tick(...people);
         await visitor.goOnWith(people);
       });
-      await step('answers the insurer', visitor.answer);
+      await step('answers the insurer', () => answerQuestions('visitors'));
       await step('chooses the dates', async () => {
         await pickDay(inFiveDays);
         if (!isSuperVisa) await pickDay(inTwelveDays);
@@ -105,13 +105,12 @@ for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Obje
 journey(
   'A customer whose purchase is unconfirmed finds no way to a second quote',
   async (customer) => {
-    const { account, page, step, fault, see, tick, press, button, pickDay, goOn } = customer;
+    const { account, answerQuestions, begin, page, step, fault } = customer;
+    const { see, press, button, pickDay, goOn } = customer;
     const visitor = visitorSteps(customer);
     await step('gets a quote', async () => {
-      await visitor.open('visitors_insurance:title');
-      await tick('Ana');
-      await goOn();
-      await visitor.answer();
+      await begin('visitors', 'Ana');
+      await answerQuestions('visitors');
       await pickDay(inFiveDays);
       await pickDay(inTwelveDays);
       await goOn();

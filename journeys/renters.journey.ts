@@ -10,13 +10,14 @@ const noOptions = { water_backup: false, bed_bugs: false, pet_damage: false, ear
 journey(
   'A renter in Florida insures the home with a spouse, an option and a landlord',
   async (customer) => {
-    const { step, account, press, tick, see, read, seeAlert, goOn, day, readPrice, pay } = customer;
-    const { open, chooseDate, acceptQuote, typeLandlord, openDetails, landlords } =
+    const { step, account, openProduct, press, tick, see, read, seeAlert, goOn } = customer;
+    const { day, readPrice, pay } = customer;
+    const { chooseDate, acceptQuote, typeLandlord, openDetails, landlords } =
       rentersSteps(customer);
     let price = 0;
 
     await step('confirms the address', async () => {
-      await open();
+      await openProduct('renters');
       await read('Miami, FL');
       await press('yes');
     });
@@ -105,13 +106,14 @@ journey(
 journey(
   'A renter goes back from the summary, changes things and buys one policy with one landlord',
   async (customer) => {
-    const { step, account, press, tick, type, see, read, goOn, goBack, seeSummary, pay } = customer;
-    const { open, chooseDate, acceptQuote, typeLandlord, openDetails, landlords } =
+    const { step, account, openProduct, press, tick, type, see, read, goOn } = customer;
+    const { goBack, seeSummary, pay } = customer;
+    const { chooseDate, acceptQuote, typeLandlord, openDetails, landlords } =
       rentersSteps(customer);
     let price = 0;
 
     await step('reaches the summary with the spouse', async () => {
-      await open();
+      await openProduct('renters');
       await press('yes');
       await tick('My partner');
       await goOn();

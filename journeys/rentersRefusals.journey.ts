@@ -8,14 +8,14 @@ const closed = 'The agency is closed for a moment.';
 journey(
   'A renter loses nothing when the pricing or the landlord is refused',
   async (customer) => {
-    const { step, account, fault, press, see, seeAlert, goOn, goBack, seeSummary, pay } = customer;
+    const { step, account, answerQuestions, openProduct, fault, press } = customer;
+    const { see, seeAlert, goOn, goBack, seeSummary, pay } = customer;
     const renters = rentersSteps(customer);
     let price = 0;
 
     await step('asks for prices again', async () => {
-      await renters.open();
-      await press('yes');
-      await renters.liveAlone();
+      await openProduct('renters');
+      await answerQuestions('renters');
       fault('/policies/property/renter-msi/pricing/quote');
       await renters.chooseDate();
       await seeAlert(closed);
@@ -55,14 +55,14 @@ journey(
 journey(
   'A renter whose landlord was saved without a reply buys a policy with one landlord',
   async (customer) => {
-    const { step, account, fault, press, seeAlert, goOn, pay } = customer;
+    const { step, account, answerQuestions, openProduct, fault } = customer;
+    const { press, seeAlert, goOn, pay } = customer;
     const renters = rentersSteps(customer);
     let price = 0;
 
     await step('hears nothing after saving the landlord', async () => {
-      await renters.open();
-      await press('yes');
-      await renters.liveAlone();
+      await openProduct('renters');
+      await answerQuestions('renters');
       await renters.chooseDate();
       price = await renters.acceptQuote();
       await press('yes');
@@ -86,18 +86,19 @@ journey(
 journey(
   'A renter in an unserved state gets prices only for a home elsewhere',
   async (customer) => {
-    const { step, account, button, press, read, see, seeAlert, goBack } = customer;
-    const { open, enterAddress, liveAlone, chooseDate } = rentersSteps(customer);
+    const { step, account, answerQuestions, openProduct, button } = customer;
+    const { press, read, see, seeAlert, goBack } = customer;
+    const { enterAddress, chooseDate } = rentersSteps(customer);
 
     await step('is told that the state isn’t served', async () => {
-      await open();
+      await openProduct('renters');
       await seeAlert('us:renter_insurance:coverage:p:unavailable_address_warning');
       expect(await button('yes').isEnabled()).toBe(false);
     });
     await step('gets no prices for another home there', async () => {
       await enterAddress('AK');
       await press('beneficiaries:button:no');
-      await liveAlone();
+      await answerQuestions('renters', { from: 'share-residence-screen' });
       await chooseDate();
       await seeAlert('We don’t insure homes in this state yet.');
       expect(account.user.address).toBe('10 Main Street');
@@ -112,7 +113,7 @@ journey(
       await goBack();
       await read('Lakeside, OH');
       await press('yes');
-      await liveAlone();
+      await answerQuestions('renters', { from: 'share-residence-screen' });
       await chooseDate();
       await read('4B 77 Lake Road');
       expect(account.user).toMatchObject({
@@ -128,17 +129,18 @@ journey(
 journey(
   'A renter with an insured home adds a spouse for a second one',
   async (customer) => {
-    const { step, button, fault, press, tick, type, seeAlert, goOn, isTicked } = customer;
-    const { open, enterAddress } = rentersSteps(customer);
+    const { step, button, fault, openProduct, press, tick, type } = customer;
+    const { seeAlert, goOn, isTicked } = customer;
+    const { enterAddress } = rentersSteps(customer);
 
     await step('is sent home when the questions don’t load', async () => {
       fault('/provider/questionnaire/MSI/renter');
-      await customer.openProduct('Property', 'Renters Insurance');
+      await openProduct('renters');
       await seeAlert(closed);
       await customer.isClosed();
     });
     await step('can’t insure the same home twice', async () => {
-      await open();
+      await openProduct('renters');
       await seeAlert('This home is already insured!');
       expect(await button('yes').isEnabled()).toBe(false);
       await enterAddress('OH');

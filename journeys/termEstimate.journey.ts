@@ -1,4 +1,3 @@
-import { pickHeightAndWeight } from './support/heightAndWeight';
 import { journey } from './support/journey';
 
 const needs = 'ca:termlife_insurance:need_analysis_modal:p';
@@ -6,15 +5,9 @@ const needs = 'ca:termlife_insurance:need_analysis_modal:p';
 journey(
   'A Quebecer works out the cover that is needed, and gets an estimate for term life',
   async (customer) => {
-    const { step, openProduct, tick, goOn, type, press, read, see, button } = customer;
+    const { step, answerQuestions, begin, goOn, type, press, read, button } = customer;
     await step('calculates that no cover is needed', async () => {
-      await openProduct(
-        'toptab:p:life',
-        'life_insurance:p:title',
-        'ca:termlife_insurance:sub_introduction:p:sub_title',
-      );
-      await tick('Marie');
-      await goOn();
+      await begin('termLife');
       await type(`${needs}:annual_income_title`, '0');
       await type(`${needs}:outstanding_mortgages_title`, '0');
       await type(`${needs}:other_debts_title`, '0');
@@ -31,12 +24,9 @@ journey(
     });
     await step('gets the estimate', async () => {
       await goOn();
-      await press('p:female', 'radio');
+      await answerQuestions('termLife', { until: 'SmokingQuestion' });
       await read('ca:termlife:questionnaires:p:smoking_text');
-      await press('no', 'radio');
-      await pickHeightAndWeight(customer);
-      await goOn();
-      await see('ca:termlife_insurance:quote_estimate:p:title');
+      await answerQuestions('termLife', { from: 'SmokingQuestion', until: 'TermLifeEstimate' });
     });
     await step('finds the recommendation again in the popup', async () => {
       await press('ca:termlife_insurance:coverage:p:how_much_need_text');

@@ -4,7 +4,7 @@ import { cents } from '../src/domain/money';
 import { beneficiarySteps, savedShares } from './support/beneficiaries';
 import { journey } from './support/journey';
 import { findLifePolicy } from './support/lifePolicy';
-import { amount, bought, canadianSteps, readSummary, term } from './support/termLife';
+import { amount, bought, healthyAnswers, readSummary, term } from './support/termLife';
 
 const closed = 'The agency is closed for a moment.';
 const coverage = 'ca:termlife_insurance:coverage:p:title';
@@ -13,20 +13,16 @@ journey(
   'A Canadian buys term life in French, with accident cover as a second policy',
   async (customer) => {
     const { step, account, acceptPrice, fault, goBack, goOn, isTicked, pay, press, see } = customer;
-    const { seeAlert, seeSummary, tick } = customer;
-    const { reachQuestions, answer } = canadianSteps(customer);
+    const { seeAlert, seeSummary, tick, answerQuestions, begin } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
-    const answers: string[] = [];
     let termPrice = 0;
     let paid = 0;
     await step('answers the health questions, one of them twice', async () => {
-      await reachQuestions();
-      for (let number = 1; number <= 23; number++) {
-        answers.push(await answer(number, number === 16 ? 'q16a2' : undefined));
-      }
+      await begin('termLife');
+      await answerQuestions('termLife', { TermQ16: { tick: '8 à 14 verres' } });
       await see(coverage);
       await goBack();
-      await answer(23);
+      await answerQuestions('termLife', { from: 'TermQ23' });
     });
     await step(
       'chooses an amount and a term, and stays while the next question is missing',
@@ -71,6 +67,7 @@ journey(
         ['TERM_LIFE_CA_15', 500_000],
         ['IA_ADD', 100_000],
       ]);
+      const answers = healthyAnswers.map((code) => (code === 'q16a6' ? 'q16a2' : code));
       const policies = quotesOf(account).filter(({ status }) => status === 'APPROVED');
       expect(policies.reduce((sum, { tax_amount }) => sum + tax_amount, price)).toBeCloseTo(paid);
       expect(policies[0]?.request.insured_persons).toMatchObject([
@@ -108,11 +105,12 @@ journey(
 journey(
   'A Canadian with a heart condition is offered accident cover instead of term life',
   async (customer) => {
-    const { step, find, press, read, see } = customer;
-    const { reachQuestions, answer } = canadianSteps(customer);
+    const { step, find, press, read, see, answerQuestions, begin, tick, goOn } = customer;
     await step('is declined, with no way back', async () => {
-      await reachQuestions();
-      await answer(1, 'q1a1');
+      await begin('termLife');
+      await answerQuestions('termLife', { until: 'TermQ1' });
+      await tick('Heart attack');
+      await goOn();
       await read('ca:termlife_insurance:bind_stop:p:text');
       expect(await find('button', 'button:go_back').count()).toBe(0);
     });

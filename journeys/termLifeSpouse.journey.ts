@@ -3,7 +3,7 @@ import { beneficiarySteps, savedShares } from './support/beneficiaries';
 import { spouse } from './support/groupLife';
 import { journey } from './support/journey';
 import { findLifePolicy } from './support/lifePolicy';
-import { amount, bought, canadianSteps, readSummary } from './support/termLife';
+import { amount, bought, healthyAnswers, readSummary } from './support/termLife';
 
 const closed = 'The agency is closed for a moment.';
 const coverage = 'ca:termlife_insurance:coverage:p:title';
@@ -13,14 +13,13 @@ journey(
   'A Canadian buys term life for their spouse, and withdraws the beneficiary after going back',
   async (customer) => {
     const { step, account, acceptPrice, fault, goBack, goOn, pay, press, see, seeAlert } = customer;
-    const { reachQuestions, answer } = canadianSteps(customer);
+    const { answerQuestions, begin } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
-    const answers: string[] = [];
     let price = 0;
     let paid = 0;
     await step('answers for Paul', async () => {
-      await reachQuestions('Paul');
-      for (let number = 1; number <= 23; number++) answers.push(await answer(number));
+      await begin('termLife', 'Paul');
+      await answerQuestions('termLife');
     });
     await step('saves a beneficiary', async () => {
       await see(coverage);
@@ -57,7 +56,9 @@ journey(
         {
           premium: price,
           request: {
-            insured_persons: [{ traveller_id: 7, questionnaires: [{ data: { answers } }] }],
+            insured_persons: [
+              { traveller_id: 7, questionnaires: [{ data: { answers: healthyAnswers } }] },
+            ],
           },
         },
       ]);

@@ -1,8 +1,8 @@
-import { canadianPostDeparture } from '../server/questionnaires/travel';
 import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
+import { medicalSteps } from './support/medicalQuestions';
+import type { Name } from './support/texts';
 import { medicalPlan, tripCoverageSteps } from './support/tripCoverage';
-import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
 
 const travellersTitle = 'select_travellers:p:title';
 /** Alberta has no tax on premiums, so the price on the bar is the amount charged. */
@@ -11,36 +11,40 @@ const province = 'AB';
 journey(
   'A traveller who has left buys a multi-trip plan',
   async (customer) => {
-    const { account, step, see, tick, press, goOn, systemBack, local } = customer;
-    const { acceptPrice, pay, photograph } = customer;
-    const trip = tripQuestionSteps(customer);
-    const awayTooLong = 'travel_departure:p:duration_title';
+    const { account, answerQuestions, begin, step, see, tick, press, goOn } = customer;
+    const { systemBack, acceptPrice, pay, photograph } = customer;
+    const hasLeft = { LeftCanada: { press: 'yes' } };
 
     await step('leaves Paul’s medical questions, and goes alone', async () => {
-      await trip.open('home:button:multi_trip', 'Paul');
-      await goOn();
+      await begin('multiTrip', 'Paul');
       await press('button:get_started');
-      await trip.seeMedicalPage(1);
+      await medicalSteps(customer).seeMedicalPage(1);
       await press('button:close');
       await press('yes');
       await tick('Marie');
       await goOn();
     });
     await step('is sent to an agent for being away too long', async () => {
-      await trip.answer(leftCanada, 'yes');
-      await trip.answer(awayTooLong, 'yes');
+      await answerQuestions('multiTrip', { ...hasLeft, until: 'DepartureDuration' });
+      await press('yes');
       await see('multi_trip:p:agent_request_text');
       await photograph('agent for a multi-trip plan');
       await systemBack();
     });
     await step('is sent to an agent for bad health', async () => {
-      await trip.answer(awayTooLong, 'no');
-      await trip.answer(local(canadianPostDeparture.questions[0]?.content), 'no');
+      await answerQuestions('multiTrip', {
+        from: 'DepartureDuration',
+        ...hasLeft,
+        until: 'GoodHealth',
+      });
+      await press('no');
       await see('binding_stop:p:title');
       await press('button:close');
       await systemBack();
     });
-    await step('answers again', trip.answerAfterDeparture);
+    await step('answers again', () =>
+      answerQuestions('multiTrip', { ...hasLeft, from: 'DepartureDuration' }),
+    );
     await step('pays', async () => {
       const { pickDates, passOffers } = tripCoverageSteps(customer);
       await pickDates(-2);
@@ -68,32 +72,43 @@ journey(
 journey(
   'A top-up stays a top-up whichever way the family goes back',
   async (customer) => {
-    const { page, step, see, button, press, goOn, goBack, systemBack } = customer;
-    const trip = tripQuestionSteps(customer);
+    const { page, step, answerQuestions, openProduct, see, button } = customer;
+    const { tick, press, goOn, goBack, systemBack } = customer;
     const samePlan = 'top_up:p:same_plan_title';
+    const goBackOver = async (headings: readonly Name[]) => {
+      for (const heading of headings.toReversed()) {
+        await systemBack();
+        await see(heading);
+      }
+    };
+    let answered: Name[] = [];
     const sayFamily = async () => {
       await goOn();
       await press('travel_family:modal:button:yes');
+      await see(samePlan);
     };
 
     await step('says that the plans differ', async () => {
       await page.route('**/post_departure_questions*', (route) => route.abort());
-      await trip.open('home:button:top_up', 'Marie', 'Paul', 'Zoé');
+      await openProduct('topUp');
+      await tick('Marie', 'Paul', 'Zoé');
       await sayFamily();
-      await trip.answer(samePlan, 'no');
+      await press('no');
       await see(travellersTitle);
     });
     await step('presses both answers at once, and only the first counts', async () => {
       await sayFamily();
-      await trip.answer(samePlan, 'yes');
-      await trip.answer(leftCanada, 'no');
-      await button('yes').dispatchEvent('click');
-      await see(toTheUsa);
+      await press('yes');
+      await button('no').dispatchEvent('click');
+      answered = await answerQuestions('topUp', { until: 'AttendUsa' });
     });
     await step('can’t answer a health question that didn’t load', async () => {
-      await systemBack();
-      await trip.answer(leftCanada, 'yes');
-      await trip.answer('travel_departure:p:duration_title', 'no');
+      await goBackOver(answered);
+      answered = await answerQuestions('topUp', {
+        LeftCanada: { press: 'yes' },
+        until: 'DepartureDuration',
+      });
+      await press('no');
       await see('error:p:questions_missing');
       await customer.seeAlert('error:p:network');
       expect(await button('yes').count()).toBe(0);
@@ -104,13 +119,9 @@ journey(
       await button('yes').waitFor();
     });
     await step('goes all the way back, and is asked about the plans again', async () => {
-      for (const title of ['travel_departure:p:duration_title', leftCanada, samePlan]) {
-        await systemBack();
-        await see(title);
-      }
+      await goBackOver([samePlan, ...answered, 'travel_departure:p:duration_title']);
       await goBack();
       await sayFamily();
-      await see(samePlan);
     });
   },
   {
@@ -126,16 +137,17 @@ journey(
 journey(
   'A relative in a territory without service can’t come along, but the others can',
   async (customer) => {
-    const { step, see, goBack, tick, goOn } = customer;
+    const { step, answerQuestions, openProduct, see, goBack, tick, goOn } = customer;
     await step('is told so', async () => {
-      await tripQuestionSteps(customer).open('home:button:single_trip', 'Paul');
+      await openProduct('singleTrip');
+      await tick('Paul');
       await see('no_service:p:title');
     });
     await step('goes alone', async () => {
       await goBack();
       await tick('Marie');
       await goOn();
-      await see(leftCanada);
+      await answerQuestions('singleTrip', { until: 'LeftCanada' });
     });
   },
   { customer: { family: [{ first_name: 'Paul', age: 40, province: 'NU' }] } },
@@ -145,15 +157,11 @@ journey(
   'Going back past the travellers to another product takes nothing of the first along',
   async (customer) => {
     const { account, step, see, find, choice, tap, tick, press, goOn, systemBack } = customer;
-    const { openProduct, acceptPrice, pattern } = customer;
+    const { begin, acceptPrice, pattern } = customer;
     const { pickDates, passOffers } = tripCoverageSteps(customer);
-    const cancellation = 'ca:travel_trip_can_int:p:title';
-    const interruption = 'ca:travel_trip_can_int:p:title_int';
 
     await step('prices cancellation for two', async () => {
-      await openProduct('toptab:p:travel', 'home:button:trip_can_int', cancellation);
-      await tick('Marie', 'Paul');
-      await goOn();
+      await begin('cancellation', 'Marie', 'Paul');
       await pickDates(10, 20);
       await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
     });
@@ -164,7 +172,7 @@ journey(
       await see(travellersTitle);
       await systemBack();
       await press('home:button:get_quote');
-      await tap(find('button', pattern(interruption, 'start')));
+      await tap(find('button', pattern('ca:travel_trip_can_int:p:title_int', 'start')));
       await choice('Paul').waitFor();
       expect(await choice(/./, { checked: true }).count()).toBe(0);
     });

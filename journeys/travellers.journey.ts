@@ -1,7 +1,6 @@
 import { dayIn, dayjs } from '../src/domain/dates';
 import { journey } from './support/journey';
 import { medicalPlan } from './support/tripCoverage';
-import { leftCanada, toTheUsa, tripQuestionSteps } from './support/tripQuestions';
 
 const closed = 'The agency is closed for a moment.';
 const paul = { first_name: 'Paul', age: 40 };
@@ -14,7 +13,7 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
     `A Canadian takes the family along and adds somebody on the way (${locale})`,
     async (customer) => {
       const { step, photograph, say, button, choice, press, see, seeAlert, type } = customer;
-      const { tick, tap, find, goOn, goBack, fault } = customer;
+      const { answerQuestions, openProduct, tick, tap, find, goOn, goBack, fault } = customer;
       const ticked = () => find('checkbox', undefined, { checked: true }).count();
       const writeBirthday = async ([month, day, year]: readonly [string, string, string]) => {
         await type('p:month', month);
@@ -23,7 +22,8 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
       };
 
       await step('chooses people from two provinces', async () => {
-        await tripQuestionSteps(customer).open('home:button:single_trip', 'Marie', 'Rose');
+        await openProduct('singleTrip');
+        await tick('Marie', 'Rose');
         await seeAlert('traveller:p:text_invalid_province');
         await photograph(`travellers provinces ${locale}`);
         await press('OK');
@@ -99,7 +99,7 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
         await photograph(`travellers family plan ${locale}`);
         await press('button:got_it');
         await press('travel_family:modal:button:yes');
-        await see(leftCanada);
+        await answerQuestions('singleTrip', { until: 'LeftCanada' });
       });
       await step(
         'goes back and takes grandmother along, who must tell about her health',
@@ -132,7 +132,8 @@ journey(
     const { step, photograph, button, find, day, pickDay, press, see, seeAlert, tick, goOn } =
       customer;
     await step('chooses two people', async () => {
-      await tripQuestionSteps(customer).open('covid_coverage:p:title', 'Marie', 'Paul');
+      await customer.openProduct('pandemic');
+      await tick('Marie', 'Paul');
       await seeAlert(/Bonjour Marie/);
       await photograph('travellers pandemic');
       expect(await button('button:continue').isEnabled()).toBe(false);
@@ -161,7 +162,7 @@ journey(
   'An American with two other adults learns that they need a second policy',
   async ({ step, photograph, openProduct, button, see, seeAlert, tick, goOn }) => {
     await step('chooses three adults', async () => {
-      await openProduct('toptab:p:travel', 'home:button:single_trip');
+      await openProduct('usTrip');
       await tick('Marie', 'Paul', 'Rose');
       await seeAlert('select_travellers_usa:p:warning_18_text');
       await photograph('travellers three adults');
@@ -179,7 +180,7 @@ journey(
 /** Days from today: which can't be chosen, and which are. */
 const trips = [
   {
-    tile: 'home:button:single_trip',
+    product: 'singleTrip',
     hasLeft: false,
     before: -1,
     start: 3,
@@ -188,7 +189,7 @@ const trips = [
     plan: medicalPlan,
   },
   {
-    tile: 'home:button:top_up',
+    product: 'topUp',
     hasLeft: true,
     before: 1,
     start: -1,
@@ -197,7 +198,7 @@ const trips = [
     plan: 'top_up:p:title',
   },
   {
-    tile: 'home:button:multi_trip',
+    product: 'multiTrip',
     hasLeft: false,
     before: -1,
     start: 2,
@@ -210,26 +211,22 @@ journey(
   'A Canadian dates trips of every kind',
   async (customer) => {
     const { step, photograph, openLink, button, day, pickDay, press, see, seeAlert } = customer;
-    const { goOn, goBack, isReady, fault } = customer;
-    const { open, answer, answerAfterDeparture } = tripQuestionSteps(customer);
+    const { answerQuestions, begin, goBack, isReady, fault } = customer;
     const confirm = /^Confirm /;
-    const openDates = async ({ tile, hasLeft }: (typeof trips)[number]) => {
+    const openDates = async ({ product, hasLeft }: (typeof trips)[number]) => {
       await openLink('/');
-      await open(tile, 'Marie');
-      await goOn();
-      await answer(leftCanada, hasLeft ? 'yes' : 'no');
-      if (hasLeft) await answerAfterDeparture();
-      if (tile !== 'home:button:multi_trip') await answer(toTheUsa, 'no');
+      await begin(product);
+      await answerQuestions(product, { LeftCanada: { press: hasLeft ? 'yes' : 'no' } });
     };
 
     for (const trip of trips) {
-      await step(`dates ${trip.tile}`, async () => {
+      await step(`dates ${trip.product}`, async () => {
         await openDates(trip);
         expect(await day(fromToday(trip.before)).isEnabled()).toBe(false);
         await pickDay(fromToday(trip.start));
         expect(await day(fromToday(trip.after)).isEnabled()).toBe(false);
         if ('end' in trip) await pickDay(fromToday(trip.end));
-        await photograph(`trip dates ${trip.tile}`);
+        await photograph(`trip dates ${trip.product}`);
         await press(confirm);
         await see(trip.plan);
       });
@@ -281,16 +278,16 @@ journey(
 journey(
   'Settings that didn’t load don’t make a province unserved',
   async (customer) => {
-    const { step, openProduct, tick, seeAlert, goOn, see } = customer;
+    const { step, answerQuestions, openProduct, tick, seeAlert, goOn } = customer;
     await step('is told why nobody can be ticked', async () => {
-      await openProduct('toptab:p:travel', 'home:button:single_trip');
+      await openProduct('singleTrip');
       await tick('Marie');
       await seeAlert(closed);
     });
     await step('tries again and goes on', async () => {
       await tick('Marie');
       await goOn();
-      await see(leftCanada);
+      await answerQuestions('singleTrip', { until: 'LeftCanada' });
     });
   },
   {

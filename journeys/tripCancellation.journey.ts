@@ -2,16 +2,12 @@ import { damagePrices } from './support/prices';
 import { coveredDays } from './support/tripCoverage';
 import { buyEach } from './support/tripPurchases';
 
-const cancellationTile = 'home:button:trip_can_int';
-
 buyEach([
   {
     title: 'cancellation for any reason, though one of them has no price for the lowest amount',
     choose: async (traveller) => {
-      const { openProduct, tick, goOn, pickDates, chooseSumInsured, press } = traveller;
-      await openProduct('toptab:p:travel', cancellationTile, 'ca:travel_trip_can_int:p:title');
-      await tick('Marie', 'Luc');
-      await goOn();
+      const { begin, pickDates, chooseSumInsured, press } = traveller;
+      await begin('cancellation', 'Marie', 'Luc');
       damagePrices(traveller, 'travel', ({ coverageLimits: [limit] = [] }, id) =>
         limit?.category === 'TRIPCAN' && limit.limit === 1000 && id ? { price: null } : {},
       );
@@ -27,10 +23,8 @@ buyEach([
   },
   {
     title: 'interruption alone',
-    choose: async ({ openProduct, tick, goOn, pickDates, chooseSumInsured }) => {
-      await openProduct('toptab:p:travel', cancellationTile, 'ca:travel_trip_can_int:p:title_int');
-      await tick('Marie');
-      await goOn();
+    choose: async ({ begin, pickDates, chooseSumInsured }) => {
+      await begin('interruption');
       await pickDates(10, 20);
       await chooseSumInsured('ca:travel_trip_int:p:int_coverage_text', 25_000);
     },

@@ -1,19 +1,17 @@
 import { inDays } from './support/texts';
 import { coveredDays, medicalPlan, unstableCondition } from './support/tripCoverage';
 import { buyEach, medical } from './support/tripPurchases';
-import { leftCanada, toTheUsa } from './support/tripQuestions';
 
 buyEach([
   {
     title: 'a family plan with cover for unstable conditions, in French',
     setting: { locale: 'fr-CA' },
     choose: async (traveller) => {
-      const { open, goOn, press, answer, pickDates, chooseDeductible, read, see, tick } = traveller;
-      await open('home:button:single_trip', 'Marie', 'Luc', 'Zoé');
-      await goOn();
+      const { answerQuestions, begin, goOn, press } = traveller;
+      const { pickDates, chooseDeductible, read, see, tick } = traveller;
+      await begin('singleTrip', 'Marie', 'Luc', 'Zoé');
       await press('travel_family:modal:button:yes');
-      await answer(leftCanada, 'no');
-      await answer(toTheUsa, 'yes');
+      await answerQuestions('singleTrip', { AttendUsa: { press: 'yes' } });
       await pickDates(2, 37);
       await chooseDeductible(1000);
       await read(/^Inclus$/);
@@ -28,11 +26,10 @@ buyEach([
   {
     title: 'a year of trips, after taking a choice back',
     choose: async (traveller) => {
-      const { open, goOn, answer, pickDates, chooseDeductible, see, tick } = traveller;
+      const { answerQuestions, begin, pickDates, chooseDeductible, see, tick } = traveller;
       const { acceptPrice, readPrice, systemBack } = traveller;
-      await open('home:button:multi_trip', 'Marie', 'Luc');
-      await goOn();
-      await answer(leftCanada, 'no');
+      await begin('multiTrip', 'Marie', 'Luc');
+      await answerQuestions('multiTrip');
       await pickDates(10);
       await tick('35 days');
       const priceOfLength = await acceptPrice();

@@ -2,14 +2,11 @@ import { journey } from './support/journey';
 import { findLifePolicy } from './support/lifePolicy';
 import { accidentOffer, coveredDays, hospitalOffer, medicalPlan } from './support/tripCoverage';
 import { albertans, asTraveller, bought, type Traveller } from './support/tripPurchases';
-import { leftCanada, toTheUsa } from './support/tripQuestions';
 import { cents } from '../src/domain/money';
 
 const beginSingleTrip = async (traveller: Traveller, ...names: string[]) => {
-  await traveller.open('home:button:single_trip', ...names);
-  await traveller.goOn();
-  await traveller.answer(leftCanada, 'no');
-  await traveller.answer(toTheUsa, 'no');
+  await traveller.begin('singleTrip', ...names);
+  await traveller.answerQuestions('singleTrip');
   await traveller.pickDates(10, 20);
   await traveller.see(medicalPlan);
 };

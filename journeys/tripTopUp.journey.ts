@@ -1,7 +1,6 @@
 import { journey } from './support/journey';
 import { coveredDays, medicalPlan, unstableCondition } from './support/tripCoverage';
 import { albertans, asTraveller, buyEach, medical, type Traveller } from './support/tripPurchases';
-import { leftCanada, toTheUsa } from './support/tripQuestions';
 
 const answerTopUp = async ({ type, goOn }: Traveller, days: string) => {
   await type('top_up:p:number_of_days', days);
@@ -13,11 +12,9 @@ buyEach([
   {
     title: 'a top-up, with cover for one traveller’s condition',
     choose: async (traveller) => {
-      const { open, goOn, answer, pickDates, chooseDeductible, see, tick } = traveller;
-      await open('home:button:top_up', 'Marie', 'Luc');
-      await goOn();
-      await answer(leftCanada, 'no');
-      await answer(toTheUsa, 'no');
+      const { answerQuestions, begin, goOn, pickDates, chooseDeductible, see, tick } = traveller;
+      await begin('topUp', 'Marie', 'Luc');
+      await answerQuestions('topUp');
       await pickDates(2, 42);
       await answerTopUp(traveller, '5');
       await chooseDeductible(0);
@@ -33,12 +30,9 @@ buyEach([
   {
     title: 'a single trip in place of a top-up that has expired',
     choose: async (traveller) => {
-      const { open, goOn, goBack, answer, answerAfterDeparture, pickDates, press, see } = traveller;
-      await open('home:button:top_up', 'Marie');
-      await goOn();
-      await answer(leftCanada, 'yes');
-      await answerAfterDeparture();
-      await answer(toTheUsa, 'no');
+      const { answerQuestions, begin, goBack, pickDates, press, see } = traveller;
+      await begin('topUp');
+      await answerQuestions('topUp', { LeftCanada: { press: 'yes' } });
       await pickDates(-5, 10);
       // The second time shows that going back made it a top-up again.
       for (const isLastTime of [false, true]) {
@@ -58,14 +52,13 @@ journey(
   'A Canadian is shown no price for a year of trips when pricing fails, and keeps the answers of a top-up',
   async (customer) => {
     const traveller = asTraveller(customer);
-    const { step, open, goOn, goBack, answer, pickDates, fault, seeAlert, see, press } = traveller;
-    const { page, choice, button, field, isReady, isTicked, isClosed } = traveller;
+    const { step, answerQuestions, begin, goOn, goBack, pickDates, fault, seeAlert } = traveller;
+    const { see, press, page, choice, button, field, isReady, isTicked, isClosed } = traveller;
     const failPricing = () => fault('/policies/travel/pricing/quote', 'fail', { text: 'Not now.' });
 
     await step('comes back to the lengths while the agency fails', async () => {
-      await open('home:button:multi_trip', 'Marie');
-      await goOn();
-      await answer(leftCanada, 'no');
+      await begin('multiTrip');
+      await answerQuestions('multiTrip');
       await pickDates(10);
       await isTicked('20 days');
       await goOn();
@@ -83,10 +76,8 @@ journey(
       await press('button:close');
       await press('yes');
       await isClosed();
-      await open('home:button:top_up', 'Marie');
-      await goOn();
-      await answer(leftCanada, 'no');
-      await answer(toTheUsa, 'no');
+      await begin('topUp');
+      await answerQuestions('topUp');
       await pickDates(10, 19);
       await traveller.type('top_up:p:number_of_days', '10');
       await seeAlert('top_up:p:trip_length_error');

@@ -2,7 +2,6 @@ import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
 import { findLifePolicy } from './support/lifePolicy';
 import { amount, bought, readSummary } from './support/termLife';
-import { american } from './support/usLife';
 
 const closed = 'The agency is closed for a moment.';
 
@@ -10,7 +9,7 @@ journey(
   'An American buys accidental death cover that replaces another policy',
   async (customer) => {
     const { step, account, acceptPrice, fault, goBack, goOn, pay, press } = customer;
-    const { openProduct, read, see, seeAlert, seeSummary, tick, type } = customer;
+    const { answerQuestions, openProduct, read, see, seeAlert, seeSummary, tick } = customer;
     const sentAnswers = () =>
       quotesOf(account).map(
         ({ request }) => request.insured_persons?.[0]?.questionnaires?.[0]?.data.answers,
@@ -23,7 +22,7 @@ journey(
         const pricing = [{ planCode: 'AIG_US_ADD', price: 9, coverageLimits: [otherAmount] }];
         fault('/policies/life/add-us/pricing/quote', 'odd', { reply: [{ pricing }] });
         fault('/user/eligibility/*');
-        await openProduct('toptab:p:life', 'accident_insurance:p:title');
+        await openProduct('accident');
         await seeAlert(closed);
         // The first press loads again who can be insured.
         await tick('Marie', 'Marie');
@@ -54,9 +53,7 @@ journey(
     });
     await step('goes back to name the old policy, and pays', async () => {
       await goBack();
-      await press('yes');
-      await type('INSURANCE COMPANY', 'Old Mutual Aid');
-      await goOn();
+      await answerQuestions('usAccident', { InfoReplacement: { press: 'yes' } });
       await readSummary(customer, amount(200_000));
       await pay({ price });
       expect(bought(account)).toEqual([['AIG_US_ADD', 200_000]]);
@@ -68,5 +65,5 @@ journey(
       });
     });
   },
-  american,
+  { locale: 'en-US', customer: {} },
 );

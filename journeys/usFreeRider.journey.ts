@@ -1,16 +1,18 @@
 import { beneficiarySteps, savedShares } from './support/beneficiaries';
 import { journey } from './support/journey';
 import { amount, bought } from './support/termLife';
-import { american, usLifeSteps } from './support/usLife';
 
 journey(
   'An American gets the free rider unasked, and corrects the beneficiaries',
   async (customer) => {
-    const { step, account, acceptPrice, choice, fault, goBack, goOn, isTicked, pay } = customer;
-    const { press, seeAlert, seeSummary, tick, type } = customer;
+    const { answerQuestions, begin, step, account, acceptPrice, choice, fault, goBack } = customer;
+    const { goOn, isTicked, pay, press, seeAlert, seeSummary, tick, type } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     let price = 0;
-    await step('applies', usLifeSteps(customer).apply);
+    await step('applies', async () => {
+      await begin('usTermLife');
+      await answerQuestions('usTermLife');
+    });
     await step('reaches the summary without an offer', async () => {
       await tick(amount(1_000_000));
       price = await acceptPrice();
@@ -46,5 +48,5 @@ journey(
       expect(savedShares(account)).toEqual(['Anne Lee 100']);
     });
   },
-  american,
+  { locale: 'en-US', customer: {} },
 );

@@ -2,14 +2,14 @@ import { listOf } from '../server/accounts';
 import { contacts } from '../src/config/contacts';
 import { journey } from './support/journey';
 import { addressOpenedBy } from './support/links';
-import { american, usLifeSteps } from './support/usLife';
 
 journey(
   'An American applies for term life by the shortest road, and the phone keeps none of it',
   async (customer) => {
-    const { step, page, account, button } = customer;
+    const { step, answerQuestions, begin, page, account, button } = customer;
     await step('answers every question', async () => {
-      await usLifeSteps(customer).apply({ socialSecurityNumber: '123456789' });
+      await begin('usTermLife');
+      await answerQuestions('usTermLife');
       await button('no').waitFor({ state: 'hidden' });
     });
     expect(listOf(account, 'health')).toMatchObject([
@@ -20,21 +20,22 @@ journey(
     expect(kept).toContain('Marie');
     expect(kept.match(/123-?45-?6789|Beekeeper|\bq\d+a\d|Q\d+_health/g)).toBeNull();
   },
-  american,
+  { locale: 'en-US', customer: {} },
 );
 
 journey(
   'Failed calls decline nobody; a driver with a policy keeps every answer, and goes to an agent to replace it',
   async (customer) => {
-    const { step, fault, page, see, seeAlert, read, press, tick, type, goOn, goBack } = customer;
-    const { field, button, isTicked } = customer;
-    const steps = usLifeSteps(customer);
+    const { step, answerQuestions, begin, fault, page, pick, see, seeAlert } = customer;
+    const { read, press, tick, type, goOn, goBack, field, button, isTicked } = customer;
     const estimate = () => page.getByTestId('estimate').innerText();
 
     await step('loses the reply with the weight limits', async () => {
-      await steps.open();
-      await steps.answerFirstQuestions();
+      await begin('usTermLife');
+      await answerQuestions('usTermLife', { until: 'FitnessQuestion' });
       fault('/provider/tags/*', 'lose');
+      await pick('height', 67);
+      await pick('weight', 140);
       await goOn();
       await seeAlert(/./);
       await read('140 lbs');
@@ -65,22 +66,22 @@ journey(
       await see('life:healthinfo:p:title');
     });
     await step('names the state of birth', async () => {
-      await press('button:confirm');
-      await steps.typeInfo('OCCUPATION', 'Beekeeper');
-      await tick((await steps.seeInfo('SALARY'))[0]!);
-      await goOn();
-      await steps.answerInfo('BORN', 'yes');
+      await answerQuestions('usTermLife', {
+        from: 'HealthInfo',
+        WereBorn: { press: 'yes' },
+        until: 'WhichState',
+      });
       await type('p:type_to_search', 'tex');
       expect(await button('button:continue').isDisabled()).toBe(true);
       await press('Texas');
     });
     await step('gives the licence and the social security number', async () => {
       await goOn();
-      await steps.answerInfo('VALID-DL', 'yes');
-      await steps.seeInfo('DL-STATE');
-      await type('p:type_to_search', 'Ohio');
-      await goOn();
-      await steps.typeInfo('DL', 'D1234567');
+      await answerQuestions('usTermLife', {
+        from: 'DoYouDrivesLicense',
+        DoYouDrivesLicense: { press: 'yes' },
+        until: 'SocialSecurityNumber',
+      });
       await field('SOCIAL').pressSequentially('12345678');
       expect(await button('button:continue').isDisabled()).toBe(true);
       await field('SOCIAL').pressSequentially('9');
@@ -88,14 +89,16 @@ journey(
     });
     await step('describes the policy, which starts the records check', async () => {
       await goOn();
-      await steps.answerInfo('EXISTING', 'yes');
-      await steps.answerInfo('REPLACEMENT', 'no');
       const [request] = await Promise.all([
         page.waitForRequest(/mib-rx-authorization/),
-        steps.typeInfo('POLICY', 'Acme', 'P-1', '50000'),
+        answerQuestions('usTermLife', {
+          from: 'HaveTermLifeInsurance',
+          HaveTermLifeInsurance: { press: 'yes' },
+          until: 'Q1_health_02',
+        }),
       ]);
       expect(request.postDataJSON().insured_persons[0].questionnaires[0].data.answers).toEqual([
-        ...['q1a0:Beekeeper', 'q2a1', 'q3a1', expect.stringMatching(/^q4a/)],
+        ...['q1a0:Beekeeper', 'q2a4', 'q3a1', expect.stringMatching(/^q4a/)],
         ...['q5a1', expect.stringMatching(/^q6a/), 'q7a0:D1234567', 'q9a0:123456789'],
         ...['q10a1', 'q11a2', 'q12a0:Acme', 'q12a1:P-1', 'q12a2:50000'],
       ]);
@@ -104,7 +107,7 @@ journey(
       await goBack();
       expect(await field('POLICY NUMBER').inputValue()).toBe('P-1');
       await goBack();
-      await steps.answerInfo('REPLACEMENT', 'yes');
+      await press('yes');
       await see('Hi Marie Roy');
       expect(await button('button:go_back').count()).toBe(0);
     });
@@ -115,17 +118,18 @@ journey(
       await button('button:call_now').waitFor({ state: 'hidden' });
     });
   },
-  american,
+  { locale: 'en-US', customer: {} },
 );
 
 journey(
   'Somebody who is declined for their weight is offered accidental death cover',
   async (customer) => {
-    const { step, page, see, press, tick, goOn } = customer;
-    const steps = usLifeSteps(customer);
+    const { step, answerQuestions, begin, page, pick, see, press, tick, goOn } = customer;
     await step('is declined', async () => {
-      await steps.open();
-      await steps.answerFirstQuestions({ weight: 400 });
+      await begin('usTermLife');
+      await answerQuestions('usTermLife', { until: 'FitnessQuestion' });
+      await pick('height', 67);
+      await pick('weight', 400);
       await goOn();
       await see('covid:bind_stop:p:title_1');
     });
@@ -137,5 +141,5 @@ journey(
       await customer.find('heading', 'life:select_insurers:p:title').waitFor({ state: 'hidden' });
     });
   },
-  american,
+  { locale: 'en-US', customer: {} },
 );

@@ -3,17 +3,19 @@ import { beneficiarySteps, savedShares } from './support/beneficiaries';
 import { journey } from './support/journey';
 import { findLifePolicy } from './support/lifePolicy';
 import { amount, bought, readSummary, term } from './support/termLife';
-import { american, usLifeSteps } from './support/usLife';
 
 const closed = 'The agency is closed for a moment.';
 
 journey(
   'An American buys term life with two beneficiaries and the rider, through failures',
   async (customer) => {
-    const { step, account, acceptPrice, button, fault, field, goBack, goOn, isTicked } = customer;
-    const { pay, press, read, see, seeAlert, seeSummary, tick } = customer;
+    const { answerQuestions, begin, step, account, acceptPrice, button, fault, field } = customer;
+    const { goBack, goOn, isTicked, pay, press, read, see, seeAlert, seeSummary, tick } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
-    await step('applies', usLifeSteps(customer).apply);
+    await step('applies', async () => {
+      await begin('usTermLife');
+      await answerQuestions('usTermLife');
+    });
     await step('keeps the amount when choosing another term', async () => {
       await isTicked(term(30));
       await tick(amount(250_000), term(20));
@@ -93,5 +95,5 @@ journey(
       });
     });
   },
-  american,
+  { locale: 'en-US', customer: {} },
 );

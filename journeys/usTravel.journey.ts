@@ -3,10 +3,6 @@ import { damagePrices } from './support/prices';
 import { inDays } from './support/texts';
 import { purchaseJourneys, travelPlanSteps, tripCost, type Purchase } from './support/travelPlans';
 
-const travelMedical = 'home:button:single_trip';
-const tripProtection = 'home:button:trip_can_int';
-const leavesUsa = 'outside_usa:p:title';
-const leftState = 'travelling_left_state:p:title';
 const closed = 'The agency is closed for a moment.';
 
 const purchases: Purchase[] = [
@@ -15,10 +11,9 @@ const purchases: Purchase[] = [
       'A couple goes abroad with a deductible of $500, though one of them has no price for $250',
     customer: { family: [{ first_name: 'Paul', age: 40 }] },
     way: async (steps) => {
-      const { begin, answer, pickDates, chooseDeductible, readBenefits } = steps;
-      await begin(travelMedical, 'Paul');
-      await answer(leavesUsa, 'yes');
-      await answer(leftState, 'no');
+      const { begin, answerQuestions, pickDates, chooseDeductible, readBenefits } = steps;
+      await begin('usTrip', 'Marie', 'Paul');
+      await answerQuestions('usTrip');
       damagePrices(steps, 'travel', ({ deductable }, id) => {
         if (deductable === 250) return id ? { price: null } : { deductable: null };
         return deductable === 1000 && !id ? { price: null } : {};
@@ -39,14 +34,11 @@ const purchases: Purchase[] = [
   {
     title: 'Somebody of 67 who has left already buys cover with a deductible of $250',
     customer: { age: 67 },
-    way: async ({ begin, answer, pickDates, chooseDeductible, read }) => {
-      await begin(travelMedical);
-      await answer(leavesUsa, 'yes');
-      await answer(leftState, 'yes');
-      await answer('in good health', 'yes');
-      await answer('seen a doctor', 'no');
+    way: async ({ begin, answerQuestions, press, pickDates, chooseDeductible, read }) => {
+      await begin('usTrip');
+      await answerQuestions('usTrip', { LeftState: { press: 'yes' }, until: 'MedicalAttention' });
       await read('travel_waiting_period:p:subtext');
-      await answer('need medical attention', 'no');
+      await press('no');
       await pickDates(-3, 12);
       await chooseDeductible(250);
       await read('travel_medical_usa:p:between_66_69_text');
@@ -59,7 +51,7 @@ const purchases: Purchase[] = [
     title: 'A New Yorker insures a trip inside the USA',
     customer: { province: 'NY' },
     way: async ({ begin, enterCost, pickDates, read, readBenefits }) => {
-      await begin(travelMedical);
+      await begin('usTrip');
       await enterCost('1200.5');
       await pickDates(5, 12);
       await read('Up to $25,000¹');
@@ -75,7 +67,7 @@ const purchases: Purchase[] = [
     customer: { province: 'WA' },
     way: async (steps) => {
       const { begin, enterCost, pickDates, button, goOn, goBack, press, read, readDue } = steps;
-      await begin(tripProtection);
+      await begin('tripProtection');
       await enterCost('900');
       await pickDates(5, 12);
       await button(/Accident & Illness\s*\$20,000/i).waitFor();
@@ -98,15 +90,14 @@ purchaseJourneys(purchases);
 journey(
   'A nonsense trip cost, a reply without a plan and a refused quote lead nowhere',
   async (customer) => {
-    const { step, begin, answer, enterCost, pickDates, fault, button, field } =
+    const { step, begin, answerQuestions, enterCost, pickDates, fault, button, field } =
       travelPlanSteps(customer);
     const { type, tap, see, seeAlert, goOn, goBack, acceptPrice, pay } = customer;
     await step('first means to go abroad, then types nonsense as the cost', async () => {
-      await begin(travelMedical);
-      await answer(leavesUsa, 'yes');
-      await see(leftState);
+      await begin('usTrip');
+      await answerQuestions('usTrip', { until: 'LeftState' });
       await goBack();
-      await answer(leavesUsa, 'no');
+      await answerQuestions('usTrip', { OutsideUsa: { press: 'no' } });
       await tap(field(tripCost));
       await type(tripCost, '$ lots');
       await seeAlert('total_cost:p:warning_text');
@@ -133,11 +124,10 @@ journey(
 
 journey(
   'No trip inside the USA is sold in Alaska',
-  async (customer) => {
-    const { step, begin, answer, see } = travelPlanSteps(customer);
+  async ({ step, begin, answerQuestions, see }) => {
     await step('stays in the USA', async () => {
-      await begin(travelMedical);
-      await answer(leavesUsa, 'no');
+      await begin('usTrip');
+      await answerQuestions('usTrip', { OutsideUsa: { press: 'no' } });
       await see('no_service_usa:p:title');
     });
   },

@@ -2,6 +2,8 @@ import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
 import { host, inFiveDays, inTwelveDays, largeAmount, visitorSteps } from './support/visitors';
 
+const whoComes = 'life:select_insurers:p:title';
+
 for (const { locale, people, name } of [
   { locale: 'en-CA', people: ['Ana'], name: 'one person' },
   { locale: 'fr-CA', people: ['Ana', 'Luis', 'Pia'], name: 'a family' },
@@ -9,21 +11,26 @@ for (const { locale, people, name } of [
   journey(
     `A customer quotes a visit of ${name}, goes back through every step and on again (${locale})`,
     async (customer) => {
-      const { account, step, photograph, see, tick, isTicked, pickDay } = customer;
-      const { goOn, goBack, systemBack, seeSummary } = customer;
+      const { account, answerQuestions, button, openProduct, step, photograph, see } = customer;
+      const { tick, isTicked, pickDay, goOn, goBack, systemBack, seeSummary } = customer;
       const visitor = visitorSteps(customer);
       const seeEnd = () => see('p:coverage_end_date');
 
       await step('opens the product', async () => {
-        await visitor.open('visitors_insurance:title');
-        await visitor.seeWho();
+        await openProduct('visitors');
+        await see(whoComes);
       });
       await step('chooses who comes', async () => {
         await tick(...people);
         await photograph(`visitors who ${locale}`);
         await visitor.goOnWith(people);
       });
-      await step('answers the insurer', visitor.answer);
+      await step('answers the insurer', async () => {
+        await answerQuestions('visitors', { until: 'Question1' });
+        // A double tap must answer one question only.
+        await button('no').dblclick();
+        await answerQuestions('visitors', { from: 'Question2' });
+      });
       await step('chooses the dates', async () => {
         await pickDay(inFiveDays);
         await seeEnd();
@@ -45,15 +52,15 @@ for (const { locale, people, name } of [
         await goBack();
         await seeEnd();
         for (let question = 3; question > 0; question -= 1) await goBack();
-        await visitor.seeFirstQuestion();
+        await answerQuestions('visitors', { until: 'Question1' });
         // The phone's own button does the same.
         await systemBack();
-        await visitor.seeWho();
+        await see(whoComes);
         for (const person of people) await isTicked(person);
       });
       await step('goes on with the same answers', async () => {
         await visitor.goOnWith(people);
-        await visitor.answer();
+        await answerQuestions('visitors');
         await seeEnd();
         await goOn();
         await visitor.seeQuote();
@@ -79,7 +86,8 @@ for (const { locale, people, name } of [
 journey(
   'A customer quotes a Super Visa by instalments, whatever fails on the way',
   async (customer) => {
-    const { account, step, photograph, fault, press, button, type, tick, pickDay } = customer;
+    const { account, answerQuestions, openProduct, step, photograph, fault } = customer;
+    const { press, button, type, tick, pickDay } = customer;
     const { see, read, seeAlert, seeSummary, isTicked, find, goOn, goBack } = customer;
     const visitor = visitorSteps(customer);
     const fail = (path: string) => fault(path, 'fail', { text: 'Not now.' });
@@ -88,10 +96,10 @@ journey(
 
     await step('meets an insurer who doesn’t answer', async () => {
       fail('/provider/questionnaire/LLOYDS_SUPER_VISA/super_visa_health');
-      await visitor.open('super_visa:title');
+      await openProduct('superVisa');
       await isTold();
       await press(/^Super Visa/);
-      await visitor.seeWho();
+      await see(whoComes);
     });
     await step('registers a grandparent', async () => {
       await press('text:add_visitor');
@@ -132,7 +140,7 @@ journey(
       await goOn();
     });
     await step('answers and chooses a start', async () => {
-      await visitor.answer();
+      await answerQuestions('visitors');
       await pickDay(inFiveDays);
       await goOn();
       await visitor.seeQuote();
@@ -172,12 +180,9 @@ journey(
 journey(
   'A customer whose visitor can’t be insured reaches an agent',
   async (customer) => {
-    const { account, step, photograph, press, button, find, see, tick, goOn } = customer;
-    const visitor = visitorSteps(customer);
+    const { account, begin, step, photograph, press, button, find, see } = customer;
     await step('says that the visitor is ill', async () => {
-      await visitor.open('visitors_insurance:title');
-      await tick('Ana');
-      await goOn();
+      await begin('visitors', 'Ana');
       // The second tap must not close the page that says why.
       await button('yes').dblclick();
       await see('screen:binding_stop:title');

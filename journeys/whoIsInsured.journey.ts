@@ -1,6 +1,6 @@
 import { homeOf } from '../server/customers';
 import { coverOf } from './support/customer';
-import { groupLifeSteps, groupProducts, spouse } from './support/groupLife';
+import { spouse } from './support/groupLife';
 import { journey } from './support/journey';
 
 const closed = 'The agency is closed for a moment.';
@@ -10,7 +10,7 @@ journey(
   async (customer) => {
     const { step, account, button, choice, goOn, press, read, see, tick } = customer;
     await step('sees who can be insured', async () => {
-      await customer.openProduct(...groupProducts.accident);
+      await customer.openProduct('accident');
       await read('life:select_insurers:p:ineligible');
       await choice('Marie', { checked: true, disabled: true }).waitFor();
       await choice('Zoé', { disabled: true }).waitFor();
@@ -53,7 +53,7 @@ journey(
   'A spouse who is added on the way takes the place of a ticked relative',
   async ({ step, button, choice, goOn, openProduct, press, see, tick, type }) => {
     await step('ticks a relative, then adds her husband', async () => {
-      await openProduct(...groupProducts.accident);
+      await openProduct('accident');
       await tick('Paul');
       await press('life:select_insurers:button:add_spouse');
       await type('signup_confirmation:p:first_name', 'Luc');
@@ -87,7 +87,7 @@ journey(
   'A customer in a territory without service is sent to their profile',
   async ({ step, find, openProduct, press, see, isClosed }) => {
     await step('opens a life product', async () => {
-      await openProduct(...groupProducts.accident);
+      await openProduct('accident');
       await see('no_service:p:title');
       expect(await find('button', 'button:go_back').count()).toBe(0);
     });
@@ -106,7 +106,7 @@ journey(
     const { step, fault, goOn, isTicked, openProduct, see, seeAlert, tick } = customer;
     await step('stays while the provinces are missing', async () => {
       await customer.isReady();
-      await openProduct(...groupProducts.illness);
+      await openProduct('illness');
       await seeAlert(closed);
       await tick('Marie');
     });
@@ -118,7 +118,7 @@ journey(
     });
     await step('is asked them once they have loaded', async () => {
       await goOn();
-      await groupLifeSteps(customer).answerHabits();
+      await customer.answerQuestions('illness');
       await see('life:questionnaires:p:health_q12_title');
     });
   },
@@ -138,7 +138,7 @@ journey(
   async ({ step, button, find, openProduct, seeAlert, tick }) => {
     const canGoOn = () => button('button:continue').isEnabled();
     await step('ticks both', async () => {
-      await openProduct('toptab:p:life', 'ca:life_home:button:kids_insurance');
+      await openProduct('kids');
       await tick('Zoé', 'Luc');
       await seeAlert(/provinces/);
       expect(await canGoOn()).toBe(false);

@@ -1,5 +1,4 @@
 import { journey } from './support/journey';
-import { tripQuestionSteps } from './support/tripQuestions';
 
 journey('A laptop shows the app at a phone’s size, a tablet at its own', async ({ page }) => {
   const browser = page.context().browser()!;
@@ -23,9 +22,12 @@ journey('A laptop shows the app at a phone’s size, a tablet at its own', async
 journey(
   'While its window changes, a product stays open and nothing of it is cut',
   async (customer) => {
-    const { page, button, choice, press, step, photograph, systemBack } = customer;
-    const trip = tripQuestionSteps(customer);
-    await step('chooses who travels', () => trip.open('home:button:multi_trip', 'Marie'));
+    const { page, button, choice, openProduct, press, step } = customer;
+    const { photograph, systemBack, tick } = customer;
+    await step('chooses who travels', async () => {
+      await openProduct('multiTrip');
+      await tick('Marie');
+    });
     for (const [name, width, height] of [
       ['unfolds the phone', 690, 829],
       ['makes the window small', 300, 480],

@@ -1,28 +1,23 @@
-import { amountRow, boughtAmounts, groupProducts, spouse } from '../journeys/support/groupLife';
+import { amountRow, boughtAmounts, spouse } from '../journeys/support/groupLife';
 import { openApp } from './support/app';
 import { isClosed } from './support/modals';
 
 test('A Canadian insures their spouse against accidents, and themselves against critical illness', async () => {
-  const { tick, see, goOn, openProduct, pay, press, account } = await openApp({
+  const { answerQuestions, begin, tick, see, goOn, pay, press, account } = await openApp({
     family: [spouse],
     isInCampaign: true,
   });
-  await openProduct(...groupProducts.accident);
-  await tick('Paul');
-  await goOn();
+  await begin('accident', 'Paul');
   await see('add_coverage:p:title');
-  await tick(amountRow(150_000), 'radio');
+  await tick(amountRow(150_000));
   await goOn();
   await pay();
   expect(boughtAmounts(account)).toEqual({ IA_ADD: 150_000 });
   await press('button:close');
   await isClosed();
 
-  await openProduct(...groupProducts.illness);
-  await tick('Marie');
-  await goOn();
-  await press('p:female', 'radio');
-  await press('no', 'radio');
+  await begin('illness');
+  await answerQuestions('illness');
   await see('ci_coverage:p:title');
   await goOn();
   await see('life_upsell:p:title');

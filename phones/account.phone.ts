@@ -17,7 +17,7 @@ test('A Canadian adds a card, switches to French and asks to delete their accoun
   await press('quote_payment:button:add_card');
   await find('button', /4444/);
 
-  await tick('p:french', 'radio');
+  await tick('p:french');
   await press('yes');
   const inFrench = actionsIn('fr-CA', account);
   await inFrench.see(/^Bonjour/);

@@ -1,16 +1,13 @@
 import { savedShares } from '../journeys/support/beneficiaries';
-import { boughtAmounts, groupProducts } from '../journeys/support/groupLife';
+import { boughtAmounts } from '../journeys/support/groupLife';
 import { openApp } from './support/app';
 
 test('A Canadian buys group life and names two beneficiaries in modals above the flow', async () => {
-  const { account, goOn, openProduct, pay, press, see, tick, type } = await openApp({
+  const { account, answerQuestions, begin, goOn, pay, press, see, tick, type } = await openApp({
     isInCampaign: true,
   });
-  await openProduct(...groupProducts.life);
-  await tick('Marie');
-  await goOn();
-  await press('p:female', 'radio');
-  await press('no', 'radio');
+  await begin('groupLife');
+  await answerQuestions('groupLife');
   await see('life_coverage:p:title');
   await goOn();
   await press('beneficiaries:button:yes');
@@ -21,7 +18,7 @@ test('A Canadian buys group life and names two beneficiaries in modals above the
     await type('beneficiaries:edit:p:fullname', name);
     await type('beneficiaries:edit:p:email', 'family@example.com');
     await press(/^relationship to insured/i);
-    await tick('beneficiaries_relationship:modal:p:child', 'radio');
+    await tick('beneficiaries_relationship:modal:p:child');
     await press('beneficiaries:edit:button:confirm');
     await press('beneficiaries:button:add_beneficiary');
   }

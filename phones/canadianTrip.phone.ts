@@ -1,6 +1,5 @@
 import { AccessibilityInfo, Platform, View, type ViewProps } from 'react-native';
-import { inDays, type Name } from '../journeys/support/texts';
-import { canadianPostDeparture } from '../server/questionnaires/travel';
+import { inDays } from '../journeys/support/texts';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
 
@@ -20,22 +19,10 @@ const spoken = () =>
     .mock.calls.map(([text]) => text);
 
 test('A Canadian who has already left buys a trip with a higher deductible', async () => {
-  const app = await openApp();
-  const { press, tick, see, say, goOn, pickDay, openProduct, pay, account } = app;
-  await openProduct('toptab:p:travel', 'home:button:single_trip');
-  await tick('Marie');
-  await goOn();
-
-  const answer = async (question: Name, label: 'yes' | 'no') => {
-    await see(question);
-    await press(label);
-  };
-  await answer('travelling_left_canada:p:title', 'yes');
-  await answer('travel_departure:p:duration_title', 'no');
-  for (const [place, { content }] of canadianPostDeparture.questions.entries()) {
-    await answer(content!.en!, place === 0 || place === 4 ? 'yes' : 'no');
-  }
-  await answer('travelling_to_usa:p:title', 'no');
+  const { answerQuestions, begin, press, tick, see, say, goOn, pickDay, pay, account } =
+    await openApp();
+  await begin('singleTrip');
+  await answerQuestions('singleTrip', { LeftCanada: { press: 'yes' } });
   await pickDay(inDays(-2));
   const earlier = focusedButtons();
   await pickDay(inDays(12));
@@ -44,7 +31,7 @@ test('A Canadian who has already left buys a trip with a higher deductible', asy
 
   await see('ca:emergency_medical:p:title');
   await press(/Choose your Deductible/);
-  await tick('$ 1000', 'radio');
+  await tick('$ 1000');
   const loading = say('loading:p:loading');
   expect(spoken()).toContain(loading);
   expect(spoken().filter((text) => text !== loading)).toEqual([

@@ -7,17 +7,8 @@ import type { TranslationKey } from '@/config/texts';
 
 test('A Canadian buys a year of trips, a top-up, cancellation, interruption and pandemic cover, one after the other', async () => {
   const app = await openApp();
-  const { press, tick, type, see, say, goOn, pickDay, openProduct, pay, account } = app;
+  const { answerQuestions, begin, press, tick, type, see, say, goOn, pickDay, pay, account } = app;
 
-  const begin = async (tile: Name, card?: Name) => {
-    await openProduct('toptab:p:travel', tile, card);
-    await tick('Marie');
-    await goOn();
-  };
-  const sayNo = async (question: Name) => {
-    await see(question);
-    await press('no');
-  };
   const pickDates = async (...days: number[]) => {
     for (const day of days) await pickDay(inDays(day));
     await press(/^Confirm/i);
@@ -40,36 +31,35 @@ test('A Canadian buys a year of trips, a top-up, cancellation, interruption and 
     await isClosed();
   };
 
-  await begin('home:button:multi_trip');
-  await sayNo('travelling_left_canada:p:title');
+  await begin('multiTrip');
+  await answerQuestions('multiTrip');
   await pickDates(3);
-  await tick('10 days', 'radio');
+  await tick('10 days');
   await goOn();
   await buy('ca:emergency_medical:p:title');
 
-  await begin('home:button:top_up');
-  await sayNo('travelling_left_canada:p:title');
-  await sayNo('travelling_to_usa:p:title');
+  await begin('topUp');
+  await answerQuestions('topUp');
   await pickDates(3, 12);
   await type('top_up:p:number_of_days', '4');
   await type('top_up:p:existing_provider', 'Visa');
   await goOn();
   await buy('ca:emergency_medical:p:title');
 
-  await begin('home:button:trip_can_int', 'ca:travel_trip_can_int:p:title');
+  await begin('cancellation');
   await pickDates(10, 20);
   await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
   await chooseSumInsured('ca:travel_trip_can_int:p:can_coverage_text', 3000);
   await buy('ca:travel_trip_can_int:p:title');
 
-  await begin('home:button:trip_can_int', 'ca:travel_trip_can_int:p:title_int');
+  await begin('interruption');
   await pickDates(10, 20);
   await chooseSumInsured('ca:travel_trip_int:p:int_coverage_text', 25000);
   await buy('ca:travel_trip_int:p:title');
 
-  await begin('covid_coverage:p:title');
+  await begin('pandemic');
   await pickDates(3);
-  await tick('I don’t smoke', 'radio');
+  await answerQuestions('pandemic');
   await see('covid_coverage:p:title');
   await goOn();
   await pay();

@@ -7,12 +7,12 @@ import { finishSliding, isClosed, presented } from './support/modals';
 
 test('A traveller adds a child, corrects the address, and is asked before back closes the product', async () => {
   const { press, tick, type, see, goOn, isReady, openProduct, account } = await openApp();
-  await openProduct('toptab:p:travel', 'home:button:single_trip');
+  await openProduct('singleTrip');
   await press('select_travellers:button:add_traveller');
   await type('signup_confirmation:p:first_name', 'luc');
   await type('signup_name:p:label_lastname', 'Roy');
   await goOn();
-  await tick('beneficiaries_relationship:modal:p:child', 'radio');
+  await tick('beneficiaries_relationship:modal:p:child');
   await goOn();
   await type('p:month', '02');
   await type('p:day', '03');

@@ -6,16 +6,12 @@ test('Three siblings, one of them a student, are insured at the family price', a
     first_name,
     age,
   }));
-  const { account, goOn, openProduct, pay, press, see, tick } = await openApp({
+  const { account, answerQuestions, begin, goOn, pay, press, see } = await openApp({
     province: 'AB',
     family,
   });
-  await openProduct('toptab:p:life', 'ca:life_home:button:kids_insurance');
-  for (const { first_name } of family) await tick(first_name);
-  await goOn();
-  await press('yes');
-  await see('ca:kids_insurance:family_modal:modal:siblings_question');
-  await press('yes');
+  await begin('kids', ...family.map(({ first_name }) => first_name));
+  await answerQuestions('kids');
 
   await press('add_coverage:p:see_full_list');
   await see('add_coverage_detail:p:title');

@@ -7,16 +7,14 @@ import { chat } from '@/platform/chat/fake';
 import { links } from '@/platform/links/fake';
 
 test('A Canadian over 59 answers the medical questions, and is sent to an agent for being away too long', async () => {
-  const { press, tick, see, goOn, openProduct, account } = await openApp({ age: 63 });
-  await openProduct('toptab:p:travel', 'home:button:single_trip');
-  await tick('Marie');
-  await goOn();
+  const { answerQuestions, begin, press, tick, see, goOn, account } = await openApp({ age: 63 });
+  await begin('singleTrip');
   await press('button:get_started');
 
   await tick('For a heart condition');
-  await tick('1 to 3 years ago', 'radio');
+  await tick('1 to 3 years ago');
   await goOn();
-  await tick('1 or 2', 'radio');
+  await tick('1 or 2');
   await goOn();
   for (const { answers } of travelHealth.questions.slice(3, 8)) {
     await tick(answers[0]!.text.en!);
@@ -29,8 +27,10 @@ test('A Canadian over 59 answers the medical questions, and is sent to an agent 
   const answers = 'q1a2 q2a4 q3a2 q4a1 q5a1 q6a1 q7a1 q8a1 q9a2'.split(' ');
   expect(listOf(account, 'answers')).toMatchObject([{ data: { answers } }]);
 
-  await press('yes');
-  await see('travel_departure:p:duration_title');
+  await answerQuestions('singleTrip', {
+    LeftCanada: { press: 'yes' },
+    until: 'DepartureDuration',
+  });
   await press('yes');
   await press('binding_stop:p:toll_north_america');
   await waitFor(() => expect(links.dial).toHaveBeenLastCalledWith(contacts.supportPhoneTollFree));

@@ -4,17 +4,11 @@ import { openApp } from './support/app';
 
 test('A US resident of 62 answers the health questions and buys pandemic cover', async () => {
   const app = await openApp({ country: 'US', age: 62 });
-  const { press, tick, see, goOn, pickDay, openProduct, pay, account } = app;
-  await openProduct('toptab:p:travel', 'covid_coverage:p:title');
-  await tick('Marie');
-  await goOn();
+  const { answerQuestions, begin, press, see, goOn, pickDay, pay, account } = app;
+  await begin('pandemic');
   await pickDay(inDays(3));
   await press(/^Confirm/i);
-  await tick('I smoke', 'radio');
-  for (const question of ['COVID-19 in the last 14 days', 'Does any of this apply']) {
-    await see(question);
-    await press('no');
-  }
+  await answerQuestions('pandemicOver59', { PandemicSmokingQuestion: { choose: 'I smoke' } });
   await press('covid_coverage:p:see_full_list');
   await see('covid_coverage_detail:p:title');
   await press('button:close');

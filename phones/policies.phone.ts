@@ -32,7 +32,7 @@ test('A policy’s document, card, cancellation and claim contacts; the emergenc
   await goOn();
   await pickDay(inDays(2));
   await goOn();
-  await tick('cancel_life_reason:p:text_1', 'radio');
+  await tick('cancel_life_reason:p:text_1');
   await press('cancel_reason:button:submit_request');
   await press('button:finish');
   await isClosed();

@@ -54,8 +54,8 @@ test('The profile’s editors and popups open and close, and the customer logs o
   await press('profile:add_pets');
   await type('us:pet_insurance:add_pet:p:pet_name', 'Rex');
   await goOn();
-  await tick('us:pet_insurance:add_pet:p:dog', 'radio');
-  await tick('us:pet_insurance:add_pet:p:boy', 'radio');
+  await tick('us:pet_insurance:add_pet:p:dog');
+  await tick('us:pet_insurance:add_pet:p:boy');
   await type('p:month', '01');
   await type('p:day', '01');
   await type('p:year', String(dayjs().year() - 3));

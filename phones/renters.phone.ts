@@ -9,7 +9,7 @@ test('A renter insures another address, which is confirmed above the address edi
   const { account, press, tick, type, see, goOn, pickDay, openProduct, pay } = await openApp({
     country: 'US',
   });
-  await openProduct('Property', 'Renters Insurance');
+  await openProduct('renters');
   await see('us:renter_insurance:address:p:title');
   await press('no');
   await press('address:link:label_manual_input');

@@ -5,7 +5,7 @@ import { presented } from './support/modals';
 test('A session that ends in a form over a product closes both, and the next one opens products again', async () => {
   const { press, tick, type, see, goOn, openProduct, account } = await openApp();
   const addChild = async () => {
-    await openProduct('toptab:p:travel', 'home:button:single_trip');
+    await openProduct('singleTrip');
     await press('select_travellers:button:add_traveller');
     await type('signup_confirmation:p:first_name', 'luc');
     // iOS leaves the outer of two nested modals frozen when both close at once.
@@ -14,7 +14,7 @@ test('A session that ends in a form over a product closes both, and the next one
   await addChild();
   await type('signup_name:p:label_lastname', 'Roy');
   await goOn();
-  await tick('beneficiaries_relationship:modal:p:child', 'radio');
+  await tick('beneficiaries_relationship:modal:p:child');
   await goOn();
   await type('p:month', '02');
   await type('p:day', '03');

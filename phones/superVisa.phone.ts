@@ -2,7 +2,6 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { inDays } from '../journeys/support/texts';
 import { paymentsOf } from '../server/payments';
-import { visitorHealth } from '../server/questionnaires/travel';
 import { openApp } from './support/app';
 import { finishSliding, presented } from './support/modals';
 import { payments } from '@/platform/payments';
@@ -12,8 +11,9 @@ const wallet = jest.mocked(payments.wallet);
 
 test('A customer registers a visitor and pays a Super Visa’s down payment with the phone’s wallet', async () => {
   wallet.isAvailable.mockResolvedValue(true);
-  const { press, tick, type, see, goOn, pickDay, openProduct, account } = await openApp();
-  await openProduct('toptab:p:travel', 'vtc:title', 'super_visa:title');
+  const app = await openApp();
+  const { answerQuestions, press, tick, type, see, goOn, pickDay, openProduct, account } = app;
+  await openProduct('superVisa');
 
   await press('text:add_visitor');
   await type('profile:p:first_name', 'Rosa');
@@ -31,17 +31,14 @@ test('A customer registers a visitor and pays a Super Visa’s down payment with
   await waitFor(() => expect(presented().length).toBe(1));
   if (isIOS) await finishSliding();
 
-  await tick('Rosa', 'radio');
+  await tick('Rosa');
   await goOn();
-  for (const { headerContent, type: kind, answers } of visitorHealth('').questions) {
-    await see(headerContent!.en!);
-    await press(kind === 'confirm' ? answers[0]!.text.en! : 'no');
-  }
+  await answerQuestions('visitors');
   await pickDay(inDays(5));
   await goOn();
-  await tick('$100,000', 'radio');
+  await tick('$100,000');
   await goOn();
-  await tick('text:monthly', 'radio');
+  await tick('text:monthly');
   await goOn();
 
   await press('button:buy_now');

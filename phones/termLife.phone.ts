@@ -1,35 +1,15 @@
 import { amount, bought, term } from '../journeys/support/termLife';
 import { listOf } from '../server/accounts';
-import { termHealth } from '../server/questionnaires/canadianLife';
 import { openApp } from './support/app';
 import { analytics } from '@/platform/analytics/fake';
 
 test('A Canadian picks their height and weight, answers the health questions and buys term life', async () => {
-  const { account, goOn, openProduct, pay, pick, press, see, tick } = await openApp();
-  const card = 'ca:termlife_insurance:sub_introduction:p:sub_title';
-  await openProduct('toptab:p:life', 'life_insurance:p:title', card);
-  await tick('Marie');
-  await goOn();
-  await press('p:female', 'radio');
-  await press('no', 'radio');
-  await pick('height', 71);
-  await pick('weight', 180);
-  await goOn();
-  await see('ca:termlife_insurance:quote_estimate:p:title');
-  await goOn();
-  await press('button:get_started');
+  const { account, answerQuestions, begin, goOn, pay, press, see, tick } = await openApp();
+  await begin('termLife');
+  await answerQuestions('termLife', { FitnessQuestion: { pick: { height: 71, weight: 180 } } });
 
-  for (const { headerContent, answers } of termHealth.questions) {
-    await see(headerContent!.en!);
-    if (answers.length === 2) await press(answers[0]!.text.en!);
-    else {
-      await tick(answers.at(-1)!.text.en!);
-      await goOn();
-    }
-  }
-
-  await tick(amount(250_000), 'radio');
-  await tick(term(15), 'radio');
+  await tick(amount(250_000));
+  await tick(term(15));
   await goOn();
   await press('beneficiaries:button:no');
   await press('no');

@@ -4,10 +4,8 @@ import { openApp } from './support/app';
 
 test('A US resident reads the wording above the table of benefits, and protects a trip', async () => {
   const app = await openApp({ country: 'US' });
-  const { press, tick, type, see, goOn, pickDay, openProduct, pay, account } = app;
-  await openProduct('toptab:p:travel', 'home:button:trip_can_int');
-  await tick('Marie');
-  await goOn();
+  const { begin, press, type, see, goOn, pickDay, pay, account } = app;
+  await begin('tripProtection');
   await type('total_cost:p:title', '$ 1200.5');
   await press('button:confirm');
   await pickDay(inDays(3));

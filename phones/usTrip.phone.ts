@@ -5,11 +5,7 @@ import { isClosed } from './support/modals';
 
 test('A US resident looks at cover inside the USA, buys a trip abroad, and then one that has begun', async () => {
   const app = await openApp({ country: 'US' });
-  const { press, tick, type, see, goOn, pickDay, openProduct, pay, account } = app;
-  const answer = async (question: Parameters<typeof see>[0], word: 'yes' | 'no') => {
-    await see(question);
-    await press(word);
-  };
+  const { answerQuestions, begin, press, tick, type, see, goOn, pickDay, pay, account } = app;
   const pickDates = async (first = 3) => {
     await pickDay(inDays(first));
     await pickDay(inDays(12));
@@ -21,14 +17,8 @@ test('A US resident looks at cover inside the USA, buys a trip abroad, and then 
     await press('button:close');
   };
 
-  const begin = async () => {
-    await openProduct('toptab:p:travel', 'home:button:single_trip');
-    await tick('Marie');
-    await goOn();
-  };
-
-  await begin();
-  await answer('outside_usa:p:title', 'no');
+  await begin('usTrip');
+  await answerQuestions('usTrip', { OutsideUsa: { press: 'no' } });
   await type('total_cost:p:title', '$ 800');
   await press('button:confirm');
   await pickDates();
@@ -38,27 +28,24 @@ test('A US resident looks at cover inside the USA, buys a trip abroad, and then 
   await press('total_cost:button:edit');
   await see('total_cost:p:title');
   await press('button:go_back');
-  await answer('outside_usa:p:title', 'yes');
-  await answer('travelling_left_state:p:title', 'no');
+  await answerQuestions('usTrip');
   await pickDates();
   await see('travel_medical:p:international_title');
   await press(/^Deductible/);
-  await tick('$ 500', 'radio');
+  await tick('$ 500');
   await openBenefits(/^Medical Benefits/);
   await goOn();
   await pay();
   await press('button:close');
   await isClosed();
 
-  await begin();
-  await answer('outside_usa:p:title', 'yes');
-  await answer('travelling_left_state:p:title', 'yes');
-  await answer(/in good health/, 'yes');
-  await answer(/seen a doctor/, 'yes');
+  await begin('usTrip');
+  const hasLeft = { LeftState: { press: 'yes' } };
+  await answerQuestions('usTrip', { ...hasLeft, until: 'SeenDoctor' });
+  await press('yes');
   await see('binding_stop:p:title');
   await press('button:close');
-  await press('no');
-  await answer(/medical attention/, 'no');
+  await answerQuestions('usTrip', { ...hasLeft, from: 'SeenDoctor' });
   // Yesterday may still be today in the USA.
   await pickDates(-2);
   await see('travel_medical:p:international_title');

@@ -35,18 +35,14 @@ const takeScreens = async () => {
 
   const family = [{ first_name: 'Luc', age: 44, relationship: 'SPOUSE' }] as const;
   await lookOn('en-CA', customerOf('en-CA', { family }), async (actions, take) => {
-    const { openTab, openProduct, tick, goOn, press, see, tap, find, acceptPrice } = actions;
+    const { answerQuestions, begin, openTab, see, tap, find, acceptPrice } = actions;
     const { pickDates, passOffers } = tripCoverageSteps(actions);
     await openTab('toptab:p:travel');
     await take();
-    await openProduct('toptab:p:travel', 'home:button:single_trip');
-    await tick('Marie', 'Luc');
-    await goOn();
-    await see('travelling_left_canada:p:title');
-    await press('no');
-    await see('travelling_to_usa:p:title');
+    await begin('singleTrip', 'Marie', 'Luc');
+    await answerQuestions('singleTrip', { until: 'AttendUsa' });
     await take();
-    await press('no');
+    await answerQuestions('singleTrip', { from: 'AttendUsa' });
     await pickDates(10, 20);
     await see(medicalPlan);
     await take();

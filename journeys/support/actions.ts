@@ -1,5 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Dayjs } from '../../src/domain/dates';
+import type { BodyMeasure } from '../../src/domain/fitness';
+import { questionActions } from './answerQuestions';
 import { amountIn, textsIn, type Locale, type Name } from './texts';
 
 type Role = Parameters<Page['getByRole']>[0];
@@ -76,7 +78,20 @@ export const actionsOn = (
   };
   const tap = (control: Locator) => (detour ? detour(control, tapOnce) : tapOnce(control));
   const press = (name: Name, role: Role = 'button') => tap(find(role, pattern(name)));
+  const tick = async (...names: Name[]) => {
+    for (const name of names) await tap(choice(name));
+  };
+  const type = (label: Name, value: string) => field(label).fill(value);
+  const goOn = () => press('button:continue');
   const openTab = (name: Name) => tap(find('tab', name));
+  /** Waits for a heading. */
+  const see = (heading: Name) => find('heading', heading).first().waitFor();
+  /** Picks a height in inches or a weight in pounds. */
+  const pick = async (measure: BodyMeasure, value: number) => {
+    await tap(find('button', `p:${measure}`));
+    await find('combobox', `p:${measure}`).selectOption(String(value));
+    await press('button:confirm');
+  };
   const isReady = () =>
     page
       .getByRole('progressbar', { name: say('loading:p:loading') })
@@ -106,7 +121,7 @@ export const actionsOn = (
     tap,
     /** Presses a button, or a control of another role, by its whole name. */
     press,
-    goOn: () => press('button:continue'),
+    goOn,
     goBack: () => press('button:go_back'),
     /** Android's back button. */
     systemBack: async () => {
@@ -115,23 +130,29 @@ export const actionsOn = (
       await page.waitForTimeout(600);
       await page.keyboard.press('Escape');
     },
-    tick: async (...names: Name[]) => {
-      for (const name of names) await tap(choice(name));
-    },
-    type: (label: Name, value: string) => field(label).fill(value),
+    tick,
+    type,
+    pick,
     pickDay: (day: Dayjs) => press(dayName(day)),
     openTab,
     openLink: (path: string) => page.goto(new URL(path, page.url()).href),
-    /** From home, through the introduction and, where the tile has several products, the card of one. */
-    openProduct: async (tab: Name, tile: Name, card?: Name) => {
-      await openTab(tab);
-      await press(tile);
-      await press('home:button:get_quote');
-      if (card) await tap(find('button', pattern(card, 'start')));
-    },
+    ...questionActions({
+      see,
+      press,
+      // The page before may have a ticked box of the same name, and a page several boxes that say "none of these".
+      tick: (name) => tap(choice(name, { checked: false }).first()),
+      type,
+      pick,
+      goOn,
+      openPlace: async (tab, tile, card) => {
+        await openTab(tab);
+        await press(tile);
+        await press('home:button:get_quote');
+        if (card) await tap(find('button', pattern(card, 'start')));
+      },
+    }),
 
-    /** Waits for a heading. */
-    see: (heading: Name) => find('heading', heading).first().waitFor(),
+    see,
     /** Waits for any text. */
     read: (words: Name) => text(words).first().waitFor(),
     /** Waits for a toast or a field's error. */

@@ -14,21 +14,13 @@ export const landlord = {
 
 /** The way from home to a renters policy. */
 export const rentersSteps = (customer: Customer) => {
-  const { account, openProduct, see, press, tick, type, goOn, pickDay } = customer;
+  const { account, see, press, type, goOn, pickDay } = customer;
   const confirmDate = () => press(`Confirm ${start.format('MMM DD, YYYY')}`);
   return {
-    open: async () => {
-      await openProduct('Property', 'Renters Insurance');
-      await see('us:renter_insurance:address:p:title');
-    },
     confirmDate,
     chooseDate: async () => {
       await pickDay(start);
       await confirmDate();
-    },
-    liveAlone: async () => {
-      await tick(/^None/);
-      await goOn();
     },
     /** Presses Continue on the quote and on the optional coverages, and returns the price. */
     acceptQuote: async (...options: string[]) => {

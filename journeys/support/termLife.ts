@@ -1,12 +1,15 @@
 import type { Account } from '../../server/accounts';
 import { termHealth } from '../../server/questionnaires/canadianLife';
 import { quotesOf } from '../../server/quotes';
-import { pickHeightAndWeight } from './heightAndWeight';
 import type { Customer } from './journey';
+import { usualAnswer } from './questions';
 
 export const amount = (dollars: number) =>
   new RegExp(dollars.toLocaleString('en').replace(/,/g, '[,\\s]'));
 export const term = (years: number) => new RegExp(`^${years} `);
+
+/** The codes of the usual answers to the 23 health questions. */
+export const healthyAnswers = termHealth.questions.map((question) => usualAnswer(question).code);
 
 /** The plan and amounts of each bought policy. */
 export const bought = (account: Account) =>
@@ -28,36 +31,4 @@ export const readSummary = async (
   await details.first().waitFor();
   for (const each of await details.all()) await tap(each);
   for (const each of words) await read(each);
-};
-
-/** A Canadian's way through the term-life application. */
-export const canadianSteps = (customer: Customer) => {
-  const { goOn, local, openProduct, press, see, tick } = customer;
-  return {
-    reachQuestions: async (name = 'Marie') => {
-      const card = 'ca:termlife_insurance:sub_introduction:p:sub_title';
-      await openProduct('toptab:p:life', 'life_insurance:p:title', card);
-      await tick(name);
-      await goOn();
-      await press('p:female', 'radio');
-      await press('no', 'radio');
-      await pickHeightAndWeight(customer);
-      await goOn();
-      await see('ca:termlife_insurance:quote_estimate:p:title');
-      await goOn();
-      await press('button:get_started');
-    },
-    /** By default the healthy answer. Returns its code. */
-    answer: async (number: number, code?: string) => {
-      const { headerContent, answers } = termHealth.questions[number - 1]!;
-      const isChecklist = answers.length > 2;
-      const given = answers.find((each) => each.code === code) ?? answers.at(isChecklist ? -1 : 0)!;
-      await see(local(headerContent));
-      if (isChecklist) {
-        await tick(local(given.text));
-        await goOn();
-      } else await press(local(given.text));
-      return given.code;
-    },
-  };
 };

@@ -4,14 +4,16 @@ import type { LocalizedText, TextParams } from '../../src/domain/texts';
 
 export type Locale = 'en-CA' | 'fr-CA' | 'en-US';
 
-/** A text key, the words themselves, or a pattern. */
-export type Name = TranslationKey | (string & {}) | RegExp;
+/** A text key, the words themselves, a pattern, or a text of the server's. */
+export type Name = TranslationKey | (string & {}) | RegExp | LocalizedText;
 
 const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\/]/g, '\\$&');
 
 /** The app's texts in one language. Shared by the browser journeys and the phone runs. */
 export const textsIn = (locale: Locale) => {
   const table = builtInTranslations[locale]?.translations ?? {};
+  /** A text of the server's, which carries both languages. */
+  const local = (text?: LocalizedText) => text?.[locale === 'fr-CA' ? 'fr' : 'en'] ?? '';
   return {
     /** The text of a key, with its placeholders filled in. */
     say: (key: TranslationKey, params: TextParams = {}) => {
@@ -19,12 +21,11 @@ export const textsIn = (locale: Locale) => {
       if (text === undefined) throw new Error(`There is no text ${key} in ${locale}.`);
       return text.replace(/\{\{(\w+)\}\}/g, (_, name: string) => String(params[name] ?? ''));
     },
-    /** A text of the server's, which carries both languages. */
-    local: (text?: LocalizedText) => text?.[locale === 'fr-CA' ? 'fr' : 'en'] ?? '',
+    local,
     /** Matches a name in upper or lower case. A placeholder matches any text, and markup is ignored. */
     pattern: (name: Name, match: 'whole' | 'start' | 'part' = 'whole') => {
       if (name instanceof RegExp) return name;
-      const source = (table[name] ?? name)
+      const source = (typeof name === 'string' ? (table[name] ?? name) : local(name))
         .replace(/<br\s*\/?>/g, ' ')
         .replace(/<[^>]+>/g, '')
         .trim()

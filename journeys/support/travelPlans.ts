@@ -4,23 +4,16 @@ import { journey, type Customer, type Setting } from './journey';
 import type { BoughtPolicy } from './policies';
 import type { Name } from './texts';
 import { tripCoverageSteps } from './tripCoverage';
-import { tripQuestionSteps } from './tripQuestions';
 
 export const tripCost = 'total_cost:p:title';
 const internationalPlan = 'travel_medical:p:international_title';
 
 /** The way from home to a US travel plan or to pandemic cover. */
 export const travelPlanSteps = (customer: Customer) => {
-  const { field, find, goOn, press, read, readPrice, see, tap, tick, type } = customer;
-  const { open, answer } = tripQuestionSteps(customer);
+  const { field, find, press, read, readPrice, see, tap, tick, type } = customer;
   return {
     ...customer,
-    answer,
     pickDates: tripCoverageSteps(customer).pickDates,
-    begin: async (tile: Name, ...others: string[]) => {
-      await open(tile, 'Marie', ...others);
-      await goOn();
-    },
     enterCost: async (amount: string) => {
       await tap(field(tripCost));
       await type(tripCost, `$ ${amount}`);

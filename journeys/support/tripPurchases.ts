@@ -2,15 +2,11 @@ import { quotesOf } from '../../server/quotes';
 import { journey, type Customer, type Setting } from './journey';
 import type { BoughtPolicy } from './policies';
 import { tripCoverageSteps } from './tripCoverage';
-import { tripQuestionSteps } from './tripQuestions';
 
-export type Traveller = Customer &
-  ReturnType<typeof tripQuestionSteps> &
-  ReturnType<typeof tripCoverageSteps>;
+export type Traveller = Customer & ReturnType<typeof tripCoverageSteps>;
 
 export const asTraveller = (customer: Customer): Traveller => ({
   ...customer,
-  ...tripQuestionSteps(customer),
   ...tripCoverageSteps(customer),
 });
 

@@ -1,4 +1,3 @@
-import { visitorHealth } from '../../server/questionnaires/travel';
 import type { Actions } from './actions';
 import type { CustomerSetting } from './customer';
 import { inDays } from './texts';
@@ -20,26 +19,11 @@ export const host: CustomerSetting = {
 };
 
 /** The steps that both insurances for visitors have. */
-export const visitorSteps = ({ openProduct, goOn, press, see, button, choice, local }: Actions) => {
-  const [firstQuestion, , agreement] = visitorHealth('').questions;
-  const seeFirstQuestion = () => see(local(firstQuestion?.headerContent));
-  return {
-    open: (insurance: 'visitors_insurance:title' | 'super_visa:title') =>
-      openProduct('toptab:p:travel', 'vtc:title', insurance),
-    /** Three people who are chosen here are a family, and say so. */
-    goOnWith: async ({ length }: readonly string[]) => {
-      await goOn();
-      if (length > 2) await press('yes');
-    },
-    seeWho: () => see('life:select_insurers:p:title'),
-    seeFirstQuestion,
-    answer: async () => {
-      await seeFirstQuestion();
-      // A double tap must answer one question only.
-      await button('no').dblclick();
-      await press('no');
-      await press(local(agreement?.answers[0]?.text));
-    },
-    seeQuote: () => choice(largeAmount).waitFor(),
-  };
-};
+export const visitorSteps = ({ goOn, press, choice }: Actions) => ({
+  /** Three people who are chosen here are a family, and say so. */
+  goOnWith: async ({ length }: readonly string[]) => {
+    await goOn();
+    if (length > 2) await press('yes');
+  },
+  seeQuote: () => choice(largeAmount).waitFor(),
+});

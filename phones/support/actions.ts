@@ -7,6 +7,7 @@ import {
   waitFor,
 } from '@testing-library/react-native';
 import { Platform, StyleSheet } from 'react-native';
+import { questionActions } from '../../journeys/support/answerQuestions';
 import { amountIn, textsIn, type Locale, type Name } from '../../journeys/support/texts';
 import type { Account } from '../../server/accounts';
 import { paymentsOf } from '../../server/payments';
@@ -38,14 +39,14 @@ export const actionsIn = (locale: Locale, account: Account) => {
     waitFor(() => expect(screen.queryAllByLabelText(say('loading:p:loading')).length).toBe(0));
 
   /** Waits until the control takes taps. Home stays in the tree below a modal, so the last match is the one on top. */
-  const find = (role: string, name: RegExp) =>
+  const find = (role: string | RegExp, name: RegExp) =>
     waitFor(() => {
       const control = screen.getAllByRole(role, { name, disabled: false }).at(-1)!;
       if (ignoresTaps(control)) throw new Error(`The ${role} ${name} ignores taps.`);
       return control;
     });
 
-  const tap = async (role: string, name: RegExp) => {
+  const tap = async (role: string | RegExp, name: RegExp) => {
     await isReady();
     await user.press(await find(role, name));
   };
@@ -54,6 +55,27 @@ export const actionsIn = (locale: Locale, account: Account) => {
     await screen.findAllByRole('heading', { name: pattern(heading, 'part') });
     await isReady();
   };
+  const tick = (name: Name) => tap(/^(checkbox|radio)$/, pattern(name, 'part'));
+  const type = async (label: Name, text: string) => {
+    // Pasting into a field that ignores taps does nothing, without an error.
+    const field = await waitFor(() => {
+      const last = screen.getAllByLabelText(pattern(label, 'start')).at(-1)!;
+      if (ignoresTaps(last)) throw new Error(`The field ${label} ignores taps.`);
+      return last;
+    });
+    await user.paste(field, text);
+  };
+  const goOn = () => press('button:continue');
+  /** Picks a height in inches or a weight in pounds, with the event that the phone's own picker sends. */
+  const pick = async (measure: BodyMeasure, value: number) => {
+    const label = `p:${measure}` as const;
+    await tap('button', pattern(label, 'start'));
+    const index = bodyMeasures[measure].values.indexOf(value);
+    const picker = screen.getByLabelText(say(label));
+    if (Platform.OS === 'ios') fireEvent(picker, 'change', { nativeEvent: { newIndex: index } });
+    else fireEvent(picker, 'select', { nativeEvent: { position: index } });
+    await press('button:confirm');
+  };
 
   return {
     say,
@@ -61,39 +83,29 @@ export const actionsIn = (locale: Locale, account: Account) => {
     press,
     see,
     isReady,
-    tick: (name: Name, role: 'checkbox' | 'radio' = 'checkbox') => tap(role, pattern(name, 'part')),
-    type: async (label: Name, text: string) => {
-      // Pasting into a field that ignores taps does nothing, without an error.
-      const field = await waitFor(() => {
-        const last = screen.getAllByLabelText(pattern(label, 'start')).at(-1)!;
-        if (ignoresTaps(last)) throw new Error(`The field ${label} ignores taps.`);
-        return last;
-      });
-      await user.paste(field, text);
-    },
+    tick,
+    type,
+    goOn,
+    pick,
     /** iOS gives the tab bar's items the role of a button. */
     openTab: (name: Name) => tap(Platform.OS === 'ios' ? 'button' : 'tab', pattern(name, 'part')),
-    goOn: () => press('button:continue'),
     pickDay: (day: Dayjs) => press(dayName(day)),
-    /** Picks a height in inches or a weight in pounds, with the event that the phone's own picker sends. */
-    pick: async (measure: BodyMeasure, value: number) => {
-      const label = `p:${measure}` as const;
-      await tap('button', pattern(label, 'start'));
-      const index = bodyMeasures[measure].values.indexOf(value);
-      const picker = screen.getByLabelText(say(label));
-      if (Platform.OS === 'ios') fireEvent(picker, 'change', { nativeEvent: { newIndex: index } });
-      else fireEvent(picker, 'select', { nativeEvent: { position: index } });
-      await press('button:confirm');
-    },
     pause: (time: number) => act(() => new Promise<void>((done) => setTimeout(done, time))),
 
-    /** From home, through the introduction and, where the tile has several products, the card of one. */
-    openProduct: async (tab: Name, tile: Name, card?: Name) => {
-      await tap('tab', pattern(tab, 'part'));
-      await press(tile);
-      await press('home:button:get_quote');
-      if (card) await tap('button', pattern(card, 'start'));
-    },
+    ...questionActions({
+      see,
+      press,
+      tick,
+      type,
+      pick,
+      goOn,
+      openPlace: async (tab, tile, card) => {
+        await tap('tab', pattern(tab, 'part'));
+        await press(tile);
+        await press('home:button:get_quote');
+        if (card) await tap('button', pattern(card, 'start'));
+      },
+    }),
 
     /** From the summary to the paid policy. Expects one charge for each policy, together the amount that the summary showed. */
     pay: async () => {

@@ -1,7 +1,7 @@
 import type { Browser } from 'playwright-core';
 import { customerOf, timeTo, visit } from './visit';
 import { actionsOn } from '../../journeys/support/actions';
-import { amountRow, groupProducts } from '../../journeys/support/groupLife';
+import { amountRow } from '../../journeys/support/groupLife';
 
 /** Accident cover: the time from the prices to their screen, and from ticking an amount to the new total. */
 export const timeAccidentCover = (browser: Browser, slower: number) =>
@@ -9,7 +9,7 @@ export const timeAccidentCover = (browser: Browser, slower: number) =>
     const { say, openProduct, tick, goOn } = actionsOn(page, 'en-CA');
 
     await open();
-    await openProduct(...groupProducts.accident);
+    await openProduct('accident');
     await tick('Marie');
     const screen = await timeTo(page, say('p:coverage_amount'), goOn);
     // Only the price bar has a space after the dollar sign.

@@ -1,12 +1,12 @@
 import type { Browser } from 'playwright-core';
 import { customerOf, visit } from './visit';
 import { actionsOn, type Actions } from '../../journeys/support/actions';
-import { amountRow, groupProducts } from '../../journeys/support/groupLife';
+import { amountRow } from '../../journeys/support/groupLife';
 import { tripCoverageSteps } from '../../journeys/support/tripCoverage';
 
 /** A single trip and accident cover, each from home to its summary and out again. */
 const goRound = async (actions: Actions) => {
-  const { openProduct, tick, goOn, press, see, isClosed, acceptPrice } = actions;
+  const { answerQuestions, begin, tick, goOn, press, see, isClosed, acceptPrice } = actions;
   const { pickDates, passOffers } = tripCoverageSteps(actions);
   const leaveSummary = async () => {
     await see('quote_summary:p:title');
@@ -15,21 +15,14 @@ const goRound = async (actions: Actions) => {
     await isClosed();
   };
 
-  await openProduct('toptab:p:travel', 'home:button:single_trip');
-  await tick('Marie');
-  await goOn();
-  for (const question of ['travelling_left_canada:p:title', 'travelling_to_usa:p:title']) {
-    await see(question);
-    await press('no');
-  }
+  await begin('singleTrip');
+  await answerQuestions('singleTrip');
   await pickDates(10, 20);
   await acceptPrice();
   await passOffers();
   await leaveSummary();
 
-  await openProduct(...groupProducts.accident);
-  await tick('Marie');
-  await goOn();
+  await begin('accident');
   await tick(amountRow(100_000));
   await goOn();
   await leaveSummary();

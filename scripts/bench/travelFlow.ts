@@ -10,17 +10,12 @@ const party = { family: friends.map((first_name) => ({ first_name, age: 35 })) }
 export const timeTrip = (browser: Browser, slower: number) =>
   visit(browser, customerOf('en-CA', party), { slower }, async ({ page, open }) => {
     const actions = actionsOn(page, 'en-CA');
-    const { say, openProduct, tick, goOn, press, see, tap, find } = actions;
+    const { say, answerQuestions, begin, tick, goOn, see, tap, find } = actions;
     const { pickDates } = tripCoverageSteps(actions);
 
     await open();
-    await openProduct('toptab:p:travel', 'home:button:single_trip');
-    await tick('Marie', ...friends);
-    await goOn();
-    for (const question of ['travelling_left_canada:p:title', 'travelling_to_usa:p:title']) {
-      await see(question);
-      await press('no');
-    }
+    await begin('singleTrip', 'Marie', ...friends);
+    await answerQuestions('singleTrip');
     const plan = await timeTo(page, say(medicalPlan), () => pickDates(10, 20));
     await tap(find('button', 'ca:emergency_medical:p:deductible_title'));
     // The title row shows the chosen amount.
@@ -35,33 +30,28 @@ export const timeTrip = (browser: Browser, slower: number) =>
 export const timeUsPlans = (browser: Browser, slower: number) =>
   visit(browser, customerOf('en-US'), { slower }, async ({ page, open }) => {
     const actions = actionsOn(page, 'en-US');
-    const { say, openProduct, tick, goOn, press, see } = actions;
+    const { say, answerQuestions, begin, press } = actions;
     const { pickDates } = tripCoverageSteps(actions);
-    const begin = async (tile: string) => {
-      await open();
-      await openProduct('toptab:p:travel', tile);
-      await tick('Marie');
-      await goOn();
-    };
 
-    await begin('home:button:single_trip');
-    await press('yes');
-    await see('travelling_left_state:p:title');
-    await press('no');
+    await open();
+    await begin('usTrip');
+    await answerQuestions('usTrip');
     const medical = await timeTo(page, say('travel_medical:p:international_title'), () =>
       pickDates(10, 20),
     );
 
-    await begin('home:button:trip_can_int');
+    await open();
+    await begin('tripProtection');
     await press('button:confirm');
     const protection = await timeTo(page, say('trip_protection_plan:p:title'), () =>
       pickDates(10, 20),
     );
 
-    await begin('covid_coverage:p:title');
+    await open();
+    await begin('pandemic');
     await pickDates(10);
     const pandemic = await timeTo(page, say('covid_coverage:p:see_full_list'), () =>
-      press('I smoke', 'radio'),
+      answerQuestions('pandemic'),
     );
     return { medical, protection, pandemic };
   });

@@ -1,7 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { customerOf, timeTo, visit } from './visit';
 import { actionsOn } from '../../journeys/support/actions';
-import { usLifeSteps } from '../../journeys/support/usLife';
 import { secondHealth } from '../../server/questionnaires/american';
 
 /**
@@ -10,26 +9,25 @@ import { secondHealth } from '../../server/questionnaires/american';
  */
 export const timeHealthQuestions = (browser: Browser, slower: number) =>
   visit(browser, customerOf('en-US'), {}, async ({ page, devTools, open }) => {
-    const actions = actionsOn(page, 'en-US');
-    const steps = usLifeSteps(actions);
+    const { answerQuestions, begin, local, press } = actionsOn(page, 'en-US');
     // Only the measured presses are slowed, or the way there would take minutes.
-    const timeQuestion = async (number: number, answer: () => Promise<unknown>) => {
-      const heading = actions.local(secondHealth.questions[number - 1]!.headerContent);
+    const timeQuestion = async (number: number) => {
+      const heading = local(secondHealth.questions[number - 1]!.headerContent);
       await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
-      const time = await timeTo(page, heading, answer);
+      const time = await timeTo(page, heading, () => press('no'));
       await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
       return time;
     };
 
     await open();
-    await steps.open();
-    await steps.answerFirstQuestions();
-    await actions.goOn();
-    await steps.begin();
-    await steps.identify();
-    const first = await timeQuestion(1, () => steps.answerInfo('EXISTING', 'no'));
-    for (let number = 1; number < 30; number++) {
-      await steps.answerHealth(number, ['q7a2', 'q13a2']);
-    }
-    return { first, last: await timeQuestion(31, () => steps.answerHealth(30)) };
+    await begin('usTermLife');
+    await answerQuestions('usTermLife', { until: 'HaveTermLifeInsurance' });
+    const first = await timeQuestion(1);
+    await answerQuestions('usTermLife', {
+      from: 'Q1_health_02',
+      Q7_health_02: { press: 'yes' },
+      Q13_health_02: { press: 'yes' },
+      until: 'Q30_health_02',
+    });
+    return { first, last: await timeQuestion(31) };
   });

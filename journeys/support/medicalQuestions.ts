@@ -1,15 +1,14 @@
-import { canadianPostDeparture, travelHealth } from '../../server/questionnaires/travel';
+import { travelHealth } from '../../server/questionnaires/travel';
 import type { Customer } from './journey';
-import type { Name } from './texts';
 
 /** The insurer's medical question at a position, counted from 1. */
 const medicalQuestion = (position: number) => travelHealth.questions[position - 1]!;
 
 const noneCodes = ['q1a4', 'q3a1', 'q4a10', 'q5a7', 'q6a4', 'q7a5', 'q8a16'];
 
-/** A Canadian's way from home to the dates of a trip. */
-export const tripQuestionSteps = (customer: Customer) => {
-  const { openProduct, find, local, tick, tap, goOn, press, see, read } = customer;
+/** The medical questionnaire of a Canadian traveller over 59. */
+export const medicalSteps = (customer: Customer) => {
+  const { find, local, tick, tap, goOn, press, see, read } = customer;
 
   /** The text of a medical answer, such as "q4a2". */
   const answerText = (code: string) =>
@@ -18,11 +17,6 @@ export const tripQuestionSteps = (customer: Customer) => {
   /** Waits for a page of the medical questionnaire, 1 to 8. */
   const seeMedicalPage = (order: number) =>
     read(local(medicalQuestion(order === 1 ? 1 : order + 1).content));
-
-  const answer = async (question: Name, label: 'yes' | 'no') => {
-    await see(question);
-    await press(label);
-  };
 
   /** Ticks the given answers on a page, or "none of these" if it has none of them. */
   const answerMedicalPage = async (order: number, codes: readonly string[] = []) => {
@@ -46,12 +40,6 @@ export const tripQuestionSteps = (customer: Customer) => {
     answerText,
     seeMedicalPage,
     answerMedicalPage,
-    answer,
-
-    open: async (tile: Name, ...travellers: string[]) => {
-      await openProduct('toptab:p:travel', tile);
-      await tick(...travellers);
-    },
 
     /** From the first page to the summary, as a non-smoker. */
     answerMedicalPages: async (codes: readonly string[] = []) => {
@@ -65,16 +53,5 @@ export const tripQuestionSteps = (customer: Customer) => {
       await press('traveller_mhq:button:yes_correct');
       await press('button:accept_continue');
     },
-
-    /** After "Yes" to having left: away for under a week, and in good health. */
-    answerAfterDeparture: async () => {
-      await answer('travel_departure:p:duration_title', 'no');
-      for (const [place, { content }] of canadianPostDeparture.questions.entries()) {
-        await answer(local(content), place === 0 || place === 4 ? 'yes' : 'no');
-      }
-    },
   };
 };
-
-export const leftCanada = 'travelling_left_canada:p:title';
-export const toTheUsa = 'travelling_to_usa:p:title';
