@@ -45,7 +45,8 @@ const rawColours = [`Literal[value=${rawColour}]`, `TemplateElement[value.raw=${
 
 const unguardedPurchase = {
   selector: 'MemberExpression[property.name=/^purchase[A-Z]/]',
-  message: 'Buy with `buyByCard` or `payByWallet`, which never charge twice.',
+  message:
+    'Buy with `buyByCard` or `payByWallet` of `services/checkout/`, which never charge twice.',
 };
 
 module.exports = defineConfig([
