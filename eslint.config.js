@@ -44,7 +44,8 @@ const rawColours = [`Literal[value=${rawColour}]`, `TemplateElement[value.raw=${
 );
 
 const unguardedPurchase = {
-  selector: 'MemberExpression[property.name=/^purchase[A-Z]/]',
+  selector:
+    ':matches(MemberExpression[property.name=/^(purchase[A-Z]|PURCHASE_)/], ObjectPattern > Property[key.name=/^purchase[A-Z]/])',
   message:
     'Buy with `buyByCard` or `payByWallet` of `services/checkout/`, which never charge twice.',
 };
@@ -138,7 +139,7 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**'],
-    ignores: ['src/services/checkout/**', 'src/**/*.test.*'],
+    ignores: ['src/services/{api,checkout,restApi}/**', 'src/**/*.test.*'],
     rules: { 'no-restricted-syntax': ['error', unguardedPurchase] },
   },
   {

@@ -1,7 +1,8 @@
 import { generateColoredMarkedDates, generateMarkedDates } from './markedDates';
+import { colors } from '@/presentation/theme';
 
-const ends = { color: '#F72697', textColor: '#FFFFFF' };
-const between = { color: '#F0F0F0', textColor: '#000000' };
+const ends = { color: colors.persianRose, textColor: colors.white };
+const between = { color: colors.gallery, textColor: colors.black };
 
 const day = (key: string) => ({
   [key]: { key, startingDay: true, endingDay: true, selected: true, ...ends },
