@@ -1,6 +1,12 @@
 import type { Page } from 'playwright-core';
 import type { Customer } from './support/journey';
-import { buyDespite, checkAgain, everything, purchases } from './support/purchaseTroubles';
+import {
+  buyDespite,
+  checkAgain,
+  everything,
+  purchases,
+  unconfirmed,
+} from './support/purchaseTroubles';
 
 const summaries = '**/quote-summary/**';
 
@@ -22,9 +28,8 @@ const buyIntoSilence = async ({ page, chooseCard, press }: Customer, onSent?: ()
   return () => page.request.fetch(request);
 };
 
-/** Lets time pass, and the app read the unpaid cart twice: once would be enough for it to give up. */
-const keepsWaiting = async (page: Page, time: number) => {
-  await page.clock.fastForward(time);
+/** The app reads the unpaid cart twice: once would be enough for it to give up. */
+const keepsWaiting = async (page: Page) => {
   await page.waitForResponse(summaries);
   await page.waitForResponse(summaries);
 };
@@ -32,10 +37,13 @@ const keepsWaiting = async (page: Page, time: number) => {
 buyDespite({
   'the line breaks and the server needs 28 seconds': {
     way: async (customer) => {
-      const { page } = customer;
+      const { page, see } = customer;
       const charge = await buyIntoSilence(customer);
-      await keepsWaiting(page, 28_000);
+      await page.clock.fastForward(10_000);
+      await see(unconfirmed);
+      await page.clock.fastForward(18_000);
       await charge();
+      await checkAgain(customer);
     },
     bought: 1,
     sees: everything,
@@ -49,7 +57,7 @@ buyDespite({
       );
       const charge = await buyIntoSilence(customer, () => (notFound = 1));
       await checkAgain(customer);
-      await keepsWaiting(page, 0);
+      await keepsWaiting(page);
       await charge();
     },
     bought: 1,
@@ -60,7 +68,7 @@ buyDespite({
       const { page } = customer;
       await page.evaluate('Storage.prototype.setItem = () => { throw new Error("Full"); }; 0');
       const charge = await buyIntoSilence(customer);
-      await keepsWaiting(page, 0);
+      await keepsWaiting(page);
       await charge();
     },
     bought: 1,

@@ -1,4 +1,11 @@
-import { buyDespite, everything, payWithSavedCard, purchases } from './support/purchaseTroubles';
+import {
+  buyDespite,
+  checkAgain,
+  everything,
+  payWithSavedCard,
+  purchases,
+  unconfirmed,
+} from './support/purchaseTroubles';
 
 buyDespite({
   'the reply is lost after charging': { fault: { kind: 'lose' }, bought: 1, sees: everything },
@@ -24,8 +31,12 @@ buyDespite({
       await payWithSavedCard(customer);
       await broken;
       await page.waitForResponse('**/quote-summary/**');
+      await page.clock.fastForward(10_000);
+      await checkAgain(customer);
+      await customer.see(unconfirmed);
       // Until then it could still be charged.
-      await page.clock.fastForward(50_000);
+      await page.clock.fastForward(120_000);
+      await checkAgain(customer);
     },
     bought: 0,
     sees: 'Payment Failure',

@@ -165,6 +165,10 @@ export const countRefused = ({ policies = [] }: Partial<Pick<QuoteSummary, 'poli
 export const hasPaymentFailure = (summary: Pick<QuoteSummary, 'policies'>) =>
   countRefused(summary) > 0;
 
+/** How many policies the next purchase pays for: after one that was refused, only those that are marked so. */
+export const countUnpaid = (summary: Pick<QuoteSummary, 'policies'>) =>
+  countRefused(summary) || (summary.policies?.length ?? 0);
+
 /** A policy of the cart is paid, and another was refused. */
 export const isPartlyPaid = (summary: Pick<QuoteSummary, 'policies'>) =>
   hasPaymentFailure(summary) &&

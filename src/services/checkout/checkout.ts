@@ -5,7 +5,7 @@ import { PaymentService } from '@/services/api/paymentService';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
 import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/chain';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
-import { costOf, countRefused, dueOf } from '@/domain/checkout/quoteSummary';
+import { costOf, countUnpaid, dueOf } from '@/domain/checkout/quoteSummary';
 import { usable } from '@/services/http/httpClient';
 import { noTotalPrice, updateTotalPrice } from '@/state/slices/payment';
 import { store, type RootState } from '@/state/store';
@@ -79,7 +79,6 @@ export const buyFor = <Reply>(
 ) => {
   const seen = selectCheckout(store.getState());
   return buyOnce(cartId, {
-    refusedBefore: seen && countRefused(seen),
     costBefore: seen && costOf(seen),
     isAsSeen: () => costsStill(cartId, amount),
     send,
@@ -91,11 +90,15 @@ const pauseBeforeRefusal = 1000;
 
 /** Buys everything in a cart at once. The customer hears why something was refused when the cart is in sight again. */
 export const buyByCard = async (amount: number | undefined, cartId: number, card: number) => {
+  const seen = selectCheckout(store.getState());
   const reply = await buyFor(
     amount,
     cartId,
     () => PaymentService.purchaseShoppingCartByCard(cartId, card),
-    ({ fail }) => (fail?.length ? 'refused' : 'accepted'),
+    ({ fail }) => {
+      if (!fail?.length) return 'accepted';
+      return seen && fail.length < countUnpaid(seen) ? 'partly accepted' : 'refused';
+    },
   );
   const [refusal] = reply?.fail ?? [];
   if (!refusal) return;

@@ -5,12 +5,17 @@ import { storage } from '@/platform/storage';
 export type PurchaseState =
   /** No answer yet, or the app ended before one came. */
   | 'sent'
-  /** The server or the phone's wallet has confirmed it: it is bought, even while its cart looks unpaid. */
+  /** The server has confirmed all of it: it is bought, even while its cart looks unpaid. */
   | 'accepted'
-  /** The server has turned it down, or a part of it. */
+  /** A part of it is bought, or the phone's wallet has paid, which doesn't say for how much. */
+  | 'partly accepted'
+  /** The server has turned all of it down. */
   | 'refused'
   /** No clear answer will come any more: only the cart can tell. */
   | 'lost';
+
+export const hasPaid = (state?: PurchaseState) =>
+  state === 'accepted' || state === 'partly accepted';
 
 /** Every purchase of a cart leaves a note until the customer has seen what came of it. */
 export type Note = {
@@ -21,8 +26,6 @@ export type Note = {
   customer: User['id'];
   /** Until then the cart may look unpaid although the purchase is charged, or will be. */
   doubtUntil: number;
-  /** How many policies of the cart were marked as refused before this purchase. */
-  refusedBefore?: number;
   /** What the cart cost before this purchase. */
   costBefore?: number;
   /** The customer has seen that nobody can tell yet what came of it. */
@@ -57,8 +60,7 @@ export const readNotes = () => {
     // The other writer may never have seen these.
     const unseen = notes.filter(
       ({ cart, state, doubtUntil }) =>
-        (state === 'accepted' || doubtUntil > Date.now()) &&
-        !stored.some((note) => note.cart === cart),
+        (hasPaid(state) || doubtUntil > Date.now()) && !stored.some((note) => note.cart === cart),
     );
     notes = [...stored, ...unseen];
   }

@@ -59,9 +59,10 @@ const read = async () => {
   return 'open';
 };
 
-/** What the customer sees in the end. */
+/** What the customer sees in the end: while nobody can tell, they check again twice. */
 const look = async () => {
-  const seen = await read();
+  let seen = await read();
+  for (let more = 2; more && seen === 'unconfirmed'; more -= 1) seen = await read();
   forgetPurchase(cart);
   return seen;
 };
@@ -77,7 +78,7 @@ afterEach(() => {
 test.each<[string, Reply, number, string]>([
   ['is refused', refusal, Infinity, 'open'],
   ['is charged after the line broke', 'none', 3, 'paid'],
-  ['is charged 28 seconds after the line broke', 'none', 14, 'paid'],
+  ['is charged when the customer was told that nobody knows', 'none', 6, 'paid'],
   ['is charged after a gateway gave up', { status: 504, body: '<html>' }, 3, 'paid'],
   ['is charged but not yet in the cart', {}, 3, 'paid'],
   ['never arrived', 'none', Infinity, 'open'],
@@ -94,9 +95,9 @@ test.each<[string, Reply, number, string]>([
 const unknownCart = { status: 404, body: { velko_errors: ['Not found.'] } };
 
 test.each<[string, Reply, number, boolean]>([
-  ['a gateway', { status: 404, body: '<html>' }, 60_000, true],
-  ['the server while the purchase is in doubt', unknownCart, 30_000, true],
-  ['the server afterwards', unknownCart, 60_000, false],
+  ['a gateway', { status: 404, body: '<html>' }, 120_000, true],
+  ['the server while the purchase is in doubt', unknownCart, 100_000, true],
+  ['the server afterwards', unknownCart, 120_000, false],
 ])('a 404 from %s: the purchase is remembered or not', async (_, notFound, wait, isRemembered) => {
   prepare('none');
   await pay();
@@ -213,33 +214,33 @@ test.each<[string, () => Promise<unknown>]>([
   expect(await read()).toBe('paid');
 });
 
-test('what a wallet purchase left unpaid can be bought, and only once', async () => {
-  const leftOver = {
-    ...costing(50),
-    policies: [{ policy_id: 1 }, { policy_id: 2, payment_failure: true }],
-  };
-  prepare(intent);
-  await payByWallet(50);
-  server.mockImplementation(({ method }) => (method === 'POST' ? intent : { body: leftOver }));
-  expect(await look()).toBe('open');
-  await payByWallet(50);
-  expect(await look()).toBe('unconfirmed');
+const failing = (count: number) => ({ body: { fail: Array(count).fill({ error: 'Declined.' }) } });
+const twoCosting = (value: number, ...refused: number[]) => ({
+  ...costing(value),
+  policies: [1, 2].map((id) => ({ policy_id: id, payment_failure: refused.includes(id) })),
 });
+const unchanged = twoCosting(50, 1, 2);
 
-test.each([
-  ['still costs all of it', 50, 'unconfirmed'],
-  ['costs less', 20, 'open'],
-])('a cart of which one policy was refused and that %s is %s', async (_, price, seen) => {
-  const policies = (payment_failure: boolean) => [
-    { policy_id: 1 },
-    { policy_id: 2, payment_failure },
-  ];
-  prepare({ body: { fail: [{ error: 'Your card was declined.' }] } });
-  server.mockReturnValueOnce({ body: { ...costing(50), policies: policies(false) } });
+// Both policies were refused once before: the cart still says so.
+test.each<[string, string, Reply, object, string]>([
+  ['an error', 'hasn’t changed', refusal, unchanged, 'open'],
+  ['two refusals', 'hasn’t changed', failing(2), unchanged, 'open'],
+  ['one refusal', 'hasn’t changed', failing(1), unchanged, 'unconfirmed'],
+  ['one refusal', 'costs as much', failing(1), twoCosting(50, 2), 'unconfirmed'],
+  ['one refusal', 'costs less', failing(1), twoCosting(20, 2), 'open'],
+  ['no refusal', 'costs less', {}, twoCosting(20, 2), 'unconfirmed'],
+  ['a paid wallet', 'hasn’t changed', intent, unchanged, 'unconfirmed'],
+  ['a paid wallet', 'costs less', intent, twoCosting(20, 2), 'open'],
+  ['nothing', 'hasn’t changed', 'none', unchanged, 'unconfirmed'],
+])('after %s, a cart that %s is for sale again or not', async (_, __, reply, after, seen) => {
+  payments.wallet.confirm = jest.fn(async () => true);
+  prepare(reply);
+  server.mockReturnValueOnce({ body: unchanged });
   await read();
-  await pay();
-  server.mockReturnValue({ body: { ...costing(price), policies: policies(true) } });
-  expect(await look()).toBe(seen);
+  server.mockImplementation(({ method }) => (method === 'POST' ? reply : { body: unchanged }));
+  await (reply === intent ? payByWallet(50) : pay());
+  server.mockReturnValue({ body: after });
+  expect(await read()).toBe(seen);
 });
 
 test.each<[string, Reply, Reply, boolean]>([

@@ -1,22 +1,17 @@
 import { CanceledError, isAxiosError } from 'axios';
-import { readNotes, writeNotes, type Note, type PurchaseState } from './purchaseNotes';
+import { hasPaid, readNotes, writeNotes, type Note, type PurchaseState } from './purchaseNotes';
 import { getSessionSignal } from '@/services/http/session';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
-import {
-  costOf,
-  countRefused,
-  isPartlyPaid,
-  type QuoteSummary,
-} from '@/domain/checkout/quoteSummary';
+import { costOf, isPartlyPaid, type QuoteSummary } from '@/domain/checkout/quoteSummary';
 import { sleep } from '@/domain/sleep';
 import { store } from '@/state/store';
 
-/** The longest that a call can take, time-out included, and then be charged for after all. */
-const longestDoubt = 50_000;
+/** How long a purchase without an answer may still be charged, and its cart look unpaid. */
+const longestDoubt = 120_000;
 /** How long the server may at least still work on a purchase after the connection broke. */
 const doubtAfterLoss = 20_000;
 /** How long a cart usually looks unpaid, at most, although its payment has gone through. */
-const settling = 10_000;
+const usualWait = 10_000;
 const pauseBetweenReadings = 2000;
 /** A cart that can't be read for so long must not keep its customer from everything else. */
 const longestDetour = 24 * 60 * 60_000;
@@ -46,6 +41,12 @@ export const findUnreadPurchase = () => findRecent();
  */
 export const findBlockingPurchase = () => findRecent(({ isTold }) => !isTold);
 
+/** The customer sees that nobody can tell yet. */
+const noteTold = (cart: number) => {
+  const note = noteOf(cart);
+  if (note) write({ ...note, isTold: true });
+};
+
 /** The customer sees what came of it. */
 export const forgetPurchase = (cart: number) => writeNotes(otherNotes(cart));
 
@@ -57,6 +58,9 @@ const isInDoubt = (note: Note) => {
   return note.doubtUntil > Date.now();
 };
 
+/** After the usual wait, nobody must stay for a purchase that is still in doubt. */
+const hasWaited = ({ doubtUntil }: Note) => doubtUntil < Date.now() + longestDoubt - usualWait;
+
 /** Only the server's own words are an answer: a gateway that gave up knows nothing of the purchase. */
 const isAnswered = (error: unknown) =>
   isAxiosError<{ velko_errors?: unknown }>(error) && Boolean(error.response?.data?.velko_errors);
@@ -66,7 +70,7 @@ const isUnknownCart = (error: unknown) =>
 
 const underWay = new Map<number, Promise<unknown>>();
 
-type Purchase<Reply> = Pick<Note, 'refusedBefore' | 'costBefore'> & {
+type Purchase<Reply> = Pick<Note, 'costBefore'> & {
   /** The last look at the cart: false when it isn't what the customer has agreed to pay. */
   isAsSeen: () => Promise<boolean>;
   send: () => Promise<Reply>;
@@ -77,12 +81,12 @@ type Purchase<Reply> = Pick<Note, 'refusedBefore' | 'costBefore'> & {
 /** Sends a purchase, unless the cart must be read first: then nothing is sent. */
 export const buyOnce = async <Reply>(
   cart: number,
-  { refusedBefore = 0, costBefore, isAsSeen, send, stateOf = () => 'accepted' }: Purchase<Reply>,
+  { costBefore, isAsSeen, send, stateOf = () => 'accepted' }: Purchase<Reply>,
 ) => {
   if (hasUnreadPurchase(cart)) return undefined;
   const customer = store.getState().user.id;
   const keep = (state: PurchaseState, doubt: number) =>
-    write({ cart, state, customer, doubtUntil: Date.now() + doubt, refusedBefore, costBefore });
+    write({ cart, state, customer, doubtUntil: Date.now() + doubt, costBefore });
   keep('sent', 0);
   let isSent = false;
   const buy = async () => {
@@ -93,7 +97,7 @@ export const buyOnce = async <Reply>(
     try {
       const reply = await send();
       const state = stateOf(reply);
-      keep(state, state === 'refused' ? 0 : settling);
+      keep(state, hasPaid(state) ? longestDoubt : usualWait);
       return reply;
     } catch (error) {
       if (isAnswered(error)) keep('refused', 0);
@@ -113,45 +117,48 @@ export const buyOnce = async <Reply>(
 };
 
 /**
- * Whether a cart that looks unpaid doesn't know yet of everything that was paid. An accepted purchase has marked other
- * policies as refused than before, if any are left to pay. Where only some are refused, the others are out of the price.
+ * Whether a cart that looks unpaid can be sold again. The answer to its last purchase decides, not what has changed in the
+ * cart: the marks of refused policies can be old, late or taken back.
  */
-const isBehind = (summary: QuoteSummary, { state, refusedBefore, costBefore }: Note) =>
-  countRefused(summary) === refusedBefore
-    ? state === 'accepted'
-    : isPartlyPaid(summary) && costOf(summary) === costBefore;
+const isForSale = (cart: QuoteSummary, { state, costBefore = 0 }: Note, isInDoubt: boolean) => {
+  if (state === 'refused') return true;
+  if (state === 'accepted') return false;
+  if (state === 'partly accepted') return isPartlyPaid(cart) && costOf(cart) < costBefore;
+  return !isInDoubt;
+};
 
 /**
- * Reads a cart until it is paid, or until nothing that was sent before can pay it any more. Gives nothing if the cart still
- * doesn't know of a payment after the usual wait: it must not be sold again.
+ * Reads a cart until it is paid, or can be sold. Gives nothing if neither is certain after the usual wait: then the customer
+ * is told so, and can go on with something else.
  */
 export const readSettled = async <Summary extends QuoteSummary>(
   cart: number,
   read: () => Promise<FinishedPurchase | Summary>,
 ) => {
   const session = getSessionSignal();
+  let patience: Promise<void> | undefined;
   for (;;) {
     await underWay.get(cart)?.catch(() => undefined);
     const note = noteOf(cart);
     const wasInDoubt = note !== undefined && isInDoubt(note);
+    if (note) patience ??= sleep(usualWait);
     // A purchase that began during the request isn't in its reply.
-    const isFinal = () => !wasInDoubt && noteOf(cart)?.doubtUntil === note?.doubtUntil;
-    const reply = await read().catch((error: unknown) => {
-      if (note && isFinal()) {
-        // The server itself knows no such cart: there is nothing to wait for.
-        if (isUnknownCart(error)) forgetPurchase(cart);
-        // Without a connection the cart may tell more as soon as there is one again.
-        else if (isAxiosError(error) && error.response) write({ ...note, isTold: true });
-      }
+    const isUpToDate = () => noteOf(cart)?.doubtUntil === note?.doubtUntil;
+    const reading = read().catch((error: unknown) => {
+      // The server itself knows no such cart: there is nothing to wait for.
+      if (!wasInDoubt && isUpToDate() && isUnknownCart(error)) forgetPurchase(cart);
+      // Without a connection the cart may tell more as soon as there is one again.
+      else if (note && hasWaited(note) && isAxiosError(error) && error.response) noteTold(cart);
       throw error;
     });
-    if (isFinished(reply)) return reply;
-    if (isFinal()) {
-      if (!note || !isBehind(reply, note)) return reply;
-      write({ ...note, isTold: true });
+    const reply = await (patience ? Promise.race([reading, patience]) : reading);
+    if (reply && isFinished(reply)) return reply;
+    if (reply && isUpToDate() && (!note || isForSale(reply, note, wasInDoubt))) return reply;
+    if (!reply || note?.isTold) {
+      noteTold(cart);
       return undefined;
     }
-    await sleep(pauseBetweenReadings);
+    await Promise.race([sleep(pauseBetweenReadings), patience]);
     // Whoever signs in next has other carts.
     if (session.aborted) throw new CanceledError();
   }

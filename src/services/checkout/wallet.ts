@@ -22,7 +22,7 @@ const pay = async (cartId: number, paymentMethodId: string): Promise<PurchaseSta
     intent &&
     (!isApplePay || (await payments.wallet.confirm(intent.client_secret, paymentMethodId)));
   // A wallet that says no may have paid all the same.
-  return isPaid ? 'accepted' : 'lost';
+  return isPaid ? 'partly accepted' : 'lost';
 };
 
 /**
