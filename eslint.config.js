@@ -43,9 +43,10 @@ const rawColours = [`Literal[value=${rawColour}]`, `TemplateElement[value.raw=${
   (selector) => ({ selector, message: 'Take the colour from the palette, `theme/colors.ts`.' }),
 );
 
+/** A call by its name, or the path that it is sent to. */
+const purchase = '/^(purchase[A-Z]|PURCHASE_|.purchase)/';
 const unguardedPurchase = {
-  selector:
-    ':matches(MemberExpression[property.name=/^(purchase[A-Z]|PURCHASE_)/], ObjectPattern > Property[key.name=/^purchase[A-Z]/])',
+  selector: `:matches(MemberExpression[property.name=${purchase}], ObjectPattern > Property[key.name=${purchase}], Literal[value=${purchase}], TemplateElement[value.raw=${purchase}])`,
   message:
     'Buy with `buyByCard` or `payByWallet` of `services/checkout/`, which never charge twice.',
 };
@@ -139,7 +140,11 @@ module.exports = defineConfig([
   },
   {
     files: ['src/**'],
-    ignores: ['src/services/{api,checkout,restApi}/**', 'src/**/*.test.*'],
+    ignores: [
+      'src/services/{api,checkout,restApi}/**',
+      'src/services/http/endpoints.ts',
+      'src/**/*.test.*',
+    ],
     rules: { 'no-restricted-syntax': ['error', unguardedPurchase] },
   },
   {

@@ -1,25 +1,28 @@
 import { readFileSync } from 'node:fs';
 import type { AxeResults } from 'axe-core';
 import type { Page } from 'playwright-core';
+import { colors } from '../../src/presentation/theme/colors';
 
 type Insets = { top: number; bottom: number };
+
+const pink = colors.pink.toLowerCase();
 
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
 /** Colour pairs (text on ground) that the design fixes although they are too faint for the accessibility rules. */
 const fixedByDesign = new Set(
   [
-    ['#ffffff', '#f72697'],
-    ['#f72697', '#ffffff'],
-    ['#f72697', '#f9f9f9'],
-    ['#f72697', '#fafbfc'],
+    ['#ffffff', pink],
+    [pink, '#ffffff'],
+    [pink, '#f9f9f9'],
+    [pink, '#fafbfc'],
     ['#ffffff', '#6bc9c9'],
     ['#ffffff', '#ffab19'],
     ['#ffffff', '#ff0e2f'],
     ['#ff0e2f', '#f9f9f9'],
     ['#ff0000', '#f9f9f9'],
     ['#ff0000', '#ffffff'],
-    ['#f72697', '#f4f4f4'],
+    [pink, '#f4f4f4'],
     ['#737387', '#f9f9f9'],
     ['#737387', '#f0f0f0'],
     ['#777893', '#f9f9f9'],

@@ -12,6 +12,7 @@ import { store } from '@/state/store';
 /** The `navigation` prop of the calling screen. */
 export type Navigator = { navigate: (route: 'quote-summary' | 'CrossSell') => void };
 
+/** The pause gives the server time to bring the new quote into the cart's summary, which is read next. */
 const openSummary = async (navigation: Navigator) => {
   await sleep(1500);
   navigation.navigate('quote-summary');

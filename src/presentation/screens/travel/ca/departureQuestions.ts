@@ -11,10 +11,6 @@ import { resetTravellerId, resetTravelQuestionnaire } from '@/state/slices/quest
 const setDeparture = ({ state }: Page, hasLeft: boolean) =>
   updateFlowType(departureFlowType(state.newPolicy.flowType, hasLeft));
 
-/** Undoes the answer to `LeftCanada` without changing which product is being bought. */
-const forgetDeparture = ({ state }: Page) =>
-  updateFlowType(medicalProduct(state.newPolicy.flowType).base);
-
 const awayOverSevenDays = (agentTitle?: TranslationKey): TwoAnswerRow<'GoodHealth'> => ({
   title: 'travel_departure:p:duration_title',
   picture: { name: 'durationflight', above: true, gap: 30 },
@@ -58,18 +54,21 @@ export const departureQuestions = questionScreens<'TripTravellers' | 'TripDates'
       },
     ],
     back: {
-      store: (page) => [forgetDeparture(page), resetTravellerId(), resetTravelQuestionnaire()],
+      store: ({ state }) => [
+        updateFlowType(medicalProduct(state.newPolicy.flowType).base),
+        resetTravellerId(),
+        resetTravelQuestionnaire(),
+      ],
     },
   },
   DepartureDuration: {
     ...awayOverSevenDays(),
     picture: { name: 'durationflight', width: 134, gap: isLatestIphone ? 80 : 60 },
   },
-  OutCountrySevenDays: { ...awayOverSevenDays(), back: { store: forgetDeparture } },
+  OutCountrySevenDays: awayOverSevenDays(),
   MultiTripOutCountrySevenDays: {
     ...awayOverSevenDays('multi_trip:p:agent_request_text'),
     semiboldTitle: true,
-    back: { store: forgetDeparture },
   },
   AttendUsa: {
     title: 'travelling_to_usa:p:title',
@@ -79,10 +78,5 @@ export const departureQuestions = questionScreens<'TripTravellers' | 'TripDates'
       { label: 'yes', store: () => updateAttendUSA(true), next: 'TripDates' },
       { label: 'no', outlined: true, store: () => updateAttendUSA(false), next: 'TripDates' },
     ],
-    back: {
-      // After departure, back leads to the health questions, which still need the variant.
-      store: (page) =>
-        page.state.newPolicy.flowType === 'topup-pre-departure' ? forgetDeparture(page) : [],
-    },
   },
 });
