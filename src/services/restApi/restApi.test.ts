@@ -127,10 +127,30 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     [
       {
         personId: '0',
-        pricing: [{ planCode: '101', price: '12.50', modifiers: { deductible: '-3' } }],
+        pricing: [
+          {
+            planCode: '101',
+            price: '12.50',
+            tax: ' ',
+            modifiers: { deductible: '-3' },
+            coverageLimits: [{ category: 'LIFE', limit: 'N/A' }],
+          },
+        ],
       },
     ],
-    [{ personId: '0', pricing: [{ planCode: '101', price: 12.5, modifiers: { deductible: -3 } }] }],
+    [
+      {
+        personId: '0',
+        pricing: [
+          {
+            planCode: '101',
+            price: 12.5,
+            modifiers: { deductible: -3 },
+            coverageLimits: [{ category: 'LIFE' }],
+          },
+        ],
+      },
+    ],
   ],
   [
     'a plan without a price',
