@@ -73,7 +73,7 @@ export const readPrices = (body: unknown) =>
   readTripPrices(body)?.map((entry): PersonPricing<PricedPlan> => {
     const pricing = entry.pricing.filter(isPriced);
     const lacksPrices = pricing.length < entry.pricing.length;
-    return { ...entry, pricing, ...(lacksPrices && { lacksPrices }) };
+    return { ...entry, pricing, ...(lacksPrices && { allPlans: entry.pricing }) };
   });
 
 /** Only a waived questionnaire may lack its questions: otherwise a purchase would go on as if they were answered. */

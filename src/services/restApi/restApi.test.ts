@@ -165,7 +165,12 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
         ],
       },
     ],
-    [{ pricing: [{ planCode: '101', price: 0 }], lacksPrices: true }],
+    [
+      {
+        pricing: [{ planCode: '101', price: 0 }],
+        allPlans: expect.objectContaining({ length: 4 }),
+      },
+    ],
   ],
   ['cover', needs, { recommended_coverage: '50000.00' }, { recommended_coverage: 50000 }],
   ['an estimate', () => life.getUSTermLifeEstimate(0, []), { applicationNumber: 1 }, undefined],
