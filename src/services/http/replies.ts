@@ -37,22 +37,18 @@ export const readQuote = (body: unknown): QuoteResponse | undefined => {
     : undefined;
 };
 
-/** Codes are words too: there is a plan "101". */
-const holdsWords = (name: string) => /(code|category|locale|suffix)$/i.test(name);
-
 /**
- * Turns amounts that came as texts, such as "12.50", into numbers: texts would be joined where they should be added. An
- * amount whose text is empty or no number is missing.
+ * Turns amounts that came as texts, such as "12.50", into numbers: texts would be joined where they should be added. Codes
+ * stay texts, since there is a plan "101". An empty text is no amount: it is dropped, or it would count as 0.
  */
 export const readAmounts = <Reply>(reply: Reply) => {
   if (typeof reply !== 'object' || reply === null) return reply;
   const fields = reply as Record<string, unknown>;
   for (const name in fields) {
     const field = fields[name];
-    if (holdsWords(name)) continue;
     if (typeof field !== 'string') readAmounts(field);
-    else if (/^-?\d+(\.\d+)?$/.test(field)) fields[name] = Number(field);
-    else delete fields[name];
+    else if (!field.trim()) delete fields[name];
+    else if (/^-?\d+(\.\d+)?$/.test(field) && !name.endsWith('Code')) fields[name] = Number(field);
   }
   return reply;
 };

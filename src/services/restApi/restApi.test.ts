@@ -133,7 +133,7 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
             price: '12.50',
             tax: ' ',
             modifiers: { deductible: '-3' },
-            coverageLimits: [{ category: 'LIFE', limit: 'N/A' }],
+            coverageLimits: [{ category: 'LIFE', limit: '' }],
           },
         ],
       },
