@@ -6,17 +6,29 @@ import { host, inFiveDays, inTwelveDays } from './support/visitors';
 const amountOf = ({ options, coverageLimits }: PriceItem) =>
   options?.contents_coverage ?? coverageLimits?.[0]?.limit;
 
-/** Takes the price off an amount, or off all of them: for everybody, or from a place in the reply on. */
+const withoutAmount = ({ options, ...plan }: PriceItem) => ({
+  ...plan,
+  coverageLimits: null,
+  ...(options && { options: { ...options, contents_coverage: null } }),
+});
+
+/**
+ * Takes the price off an amount, or off all of them: for everybody, or from a place in the reply on. One more plan has a
+ * price, but doesn't say how much it insures.
+ */
 const without =
   (amount?: number, from = 0) =>
   (reply: PersonPricing[]) =>
     reply.map((entry, place) => ({
       ...entry,
-      pricing: entry.pricing.map((plan) =>
-        place >= from && (amount ?? amountOf(plan)) === amountOf(plan)
-          ? { ...plan, price: null }
-          : plan,
-      ),
+      pricing: [
+        ...entry.pricing.map((plan) =>
+          place >= from && (amount ?? amountOf(plan)) === amountOf(plan)
+            ? { ...plan, price: null }
+            : plan,
+        ),
+        ...entry.pricing.slice(0, 1).map(withoutAmount),
+      ],
     }));
 
 type Product = {
@@ -26,8 +38,8 @@ type Product = {
   ask: (customer: Customer) => Promise<unknown>;
   /** By default Continue. */
   askAgain?: (customer: Customer) => Promise<unknown>;
-  /** What is chosen at first if it has a price, and what takes its place. */
-  recommended: [amount: number, row: RegExp];
+  /** The amount without a price, and what is chosen at first among the others. */
+  missing: [amount: number, row: RegExp];
   chosen: RegExp;
   /** How many people have a price although others lack it. */
   priced?: number;
@@ -40,14 +52,14 @@ const products: Record<string, Product> = {
     setting: { customer: { province: 'AB' } },
     path: 'life/hospital-cash-ca',
     ask: ({ begin }) => begin('hospitalCash'),
-    recommended: [75, /^\$75/],
+    missing: [75, /^\$75/],
     chosen: /^\$50/,
   },
   'accident cover': {
     setting: { customer: { province: 'AB' }, locale: 'fr-CA' },
     path: 'life/ia',
     ask: ({ begin }) => begin('accident'),
-    recommended: [200_000, /^200/],
+    missing: [200_000, /^200/],
     chosen: /^150/,
   },
   'cover for two visitors': {
@@ -60,8 +72,8 @@ const products: Record<string, Product> = {
       await pickDay(inTwelveDays);
       await goOn();
     },
-    recommended: [50_000, /^\$50/],
-    chosen: /^\$100/,
+    missing: [25_000, /^\$25/],
+    chosen: /^\$50/,
     priced: 1,
   },
   'renters insurance': {
@@ -73,7 +85,7 @@ const products: Record<string, Product> = {
       await rentersSteps(customer).chooseDate();
     },
     askAgain: (customer) => rentersSteps(customer).confirmDate(),
-    recommended: [10_000, /^\$10,/],
+    missing: [10_000, /^\$10,/],
     chosen: /^\$20/,
     accept: async (customer) => {
       const price = await rentersSteps(customer).acceptQuote();
@@ -84,12 +96,12 @@ const products: Record<string, Product> = {
 };
 
 for (const [name, product] of Object.entries(products)) {
-  const { setting, path, ask, askAgain, recommended, chosen, priced, accept } = product;
+  const { setting, path, ask, askAgain, missing, chosen, priced, accept } = product;
   journey(
     `A customer isn’t sold ${name} without a price, and buys what has one`,
     async (customer) => {
       const { step, fault, seeAlert, choice, isTicked, goOn, acceptPrice, pay } = customer;
-      const [amount, row] = recommended;
+      const [amount, row] = missing;
       const priceWith = (reply: unknown) =>
         fault(`/policies/${path}/pricing/quote`, 'odd', { reply });
       await step('is told that there are no prices, and stays', async () => {
@@ -102,6 +114,7 @@ for (const [name, product] of Object.entries(products)) {
         await (askAgain?.(customer) ?? goOn());
         await isTicked(chosen);
         expect(await choice(row).count()).toBe(0);
+        expect(await choice(/^\$?0/).count()).toBe(0);
       });
       await step('pays', async () => {
         await pay({ price: await (accept?.(customer) ?? acceptPrice()) });

@@ -19,7 +19,7 @@ import { canadianTravel } from './pricing/canadianTravel';
 import { chosenItem } from './pricing/choice';
 import type { Asked } from './pricing/people';
 
-/** Copies of a value, each with one field null or one entry left out, at any depth. */
+/** Copies of a value, each with one field null, one value an empty text or one entry left out, at any depth. */
 const damagedCopies = (value: unknown): unknown[] => {
   if (Array.isArray(value)) {
     return value.flatMap((entry, place) => [
@@ -27,7 +27,7 @@ const damagedCopies = (value: unknown): unknown[] => {
       ...damagedCopies(entry).map((damaged) => value.with(place, damaged)),
     ]);
   }
-  if (typeof value !== 'object' || value === null) return [];
+  if (typeof value !== 'object' || value === null) return [''];
   return Object.entries(value).flatMap(([name, field]) =>
     [null, ...damagedCopies(field)].map((damaged) => ({ ...value, [name]: damaged })),
   );

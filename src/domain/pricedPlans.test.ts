@@ -9,12 +9,15 @@ const [large, small, smallWithExtra] = [plan(50, false), plan(10, false), plan(1
 /** It doesn't say whether its price has the extra in it. */
 const unclear = { ...plan(10, true), options: { contents_coverage: 10 } };
 
+/** With this amount more is sold. */
+const largest = { ...plan(90, false), options: { ...plan(90, false).options, pets: false } };
+
 test('the plain plans of whoever pays, the smallest amount first', () => {
   const reply = [
     { personId: null, pricing: [] },
     { personId: 1, pricing: [plan(10, false, 0)] },
-    { personId: 2, pricing: [large, smallWithExtra, unclear, small] },
+    { personId: 2, pricing: [largest, large, smallWithExtra, unclear, small] },
   ];
-  expect(GetCoverages.execute(GetPricing.execute(reply))).toEqual([small, large]);
+  expect(GetCoverages.execute(GetPricing.execute(reply))).toEqual([small, large, largest]);
   expect(GetPricing.execute([])).toEqual([]);
 });

@@ -1,10 +1,14 @@
 import { cents } from './money';
-import type { PersonPricing, PlanOptions, PricedPlan } from './pricing';
+import type { PersonPricing, PlanOptions, PricedPlan, PriceItem } from './pricing';
+
+type Reply = readonly PersonPricing<PricedPlan>[];
+
+/** The entry of the first person who has to pay. */
+export const payerIn = (reply: Reply) => reply.find(({ pricing }) => pricing[0]?.price);
 
 export const GetPricing = {
   /** The plans of the first person who has to pay for them. */
-  execute: (reply: readonly PersonPricing<PricedPlan>[]): PricedPlan[] =>
-    reply.find(({ pricing }) => pricing[0]?.price)?.pricing ?? [],
+  execute: (reply: Reply): PricedPlan[] => payerIn(reply)?.pricing ?? [],
 };
 
 export const GetNamesOfOptionalCoverages = {
@@ -12,13 +16,22 @@ export const GetNamesOfOptionalCoverages = {
     Object.keys(options).filter((name) => typeof options[name] === 'boolean'),
 };
 
+/** The optional coverages that are sold with a contents amount. Some come only with larger ones. */
+const optionalWith = (amount: number | undefined, plans: readonly PriceItem[]) =>
+  plans.flatMap(({ options = {} }) =>
+    options.contents_coverage === amount ? GetNamesOfOptionalCoverages.execute(options) : [],
+  );
+
 export const GetCoverages = {
   /** The plans without anything optional, the smallest amount first. Plans without options stay as they are. */
-  execute: (plans: PricedPlan[]) => {
+  execute: <Plan extends PriceItem>(plans: Plan[]) => {
     if (!plans.some(({ options }) => options)) return plans;
-    const names = plans.flatMap(({ options = {} }) => GetNamesOfOptionalCoverages.execute(options));
     return plans
-      .filter(({ options }) => options && names.every((name) => options[name] === false))
+      .filter(
+        ({ options }) =>
+          options &&
+          optionalWith(options.contents_coverage, plans).every((name) => options[name] === false),
+      )
       .sort(
         (one, other) =>
           (one.options?.contents_coverage ?? 0) - (other.options?.contents_coverage ?? 0),
@@ -28,6 +41,12 @@ export const GetCoverages = {
 
 export const priceWithTax = ({ price, tax = 0 }: PricedPlan) => cents(price + tax);
 
-/** Whether anything in a reply can be bought. */
-export const hasCoverages = (reply: readonly PersonPricing<PricedPlan>[]) =>
-  GetCoverages.execute(GetPricing.execute(reply)).length > 0;
+/** Leaves only the plans that can be sold. Undefined if there is nothing left to buy. */
+export const onlyPlans = (reply: Reply, canBeSold: (plan: PricedPlan) => unknown) => {
+  const prices = reply.map((entry) => ({
+    allPlans: entry.pricing,
+    ...entry,
+    pricing: entry.pricing.filter(canBeSold),
+  }));
+  return GetCoverages.execute(GetPricing.execute(prices)).length > 0 ? prices : undefined;
+};

@@ -36,6 +36,9 @@ export type PricedPlan = PriceItem & { price: number };
 export const isPriced = (plan: PriceItem): plan is PricedPlan =>
   typeof plan.price === 'number' && Boolean(plan.planCode);
 
+/** The amount that a plan insures. */
+export const insuredAmount = ({ coverageLimits }: PriceItem) => coverageLimits?.[0]?.limit;
+
 /** One entry of a pricing reply. */
 export type PersonPricing<Plan extends PriceItem = PriceItem> = {
   /** Text in Canadian travel replies; null is the account holder. */
@@ -43,8 +46,8 @@ export type PersonPricing<Plan extends PriceItem = PriceItem> = {
   /** With cover for conditions the person already has, without, or "NA": plans that aren't medical. */
   prex?: boolean | 'NA';
   pricing: Plan[];
-  /** Some plans came without a price, and were left out. */
-  lacksPrices?: boolean;
+  /** Every plan that came, if some can't be bought and were left out of `pricing`. */
+  allPlans?: PriceItem[];
 };
 
 /**

@@ -1,25 +1,31 @@
-import type { PricedPlan } from '@/domain/pricing';
+import type { PricedPlan, PriceItem } from '@/domain/pricing';
 import type { ComponentDescriptor } from '@/domain/providers';
 
 /** The amount that a plan covers. */
 export const amountOf = ({ options, coverageLimits = [] }: PricedPlan) =>
   options?.contents_coverage || (coverageLimits.length === 1 && coverageLimits[0]?.limit) || 0;
 
+/** Configuration recommends a plan by its place among all that came. If that one can't be bought, it is the first. */
+export const recommendedPlanOf = (
+  plans: readonly PricedPlan[],
+  allPlans: readonly PriceItem[],
+  coverageIndex = 0,
+) => plans.find((plan) => plan === allPlans[coverageIndex]) ?? plans[0];
+
 /**
  * The ticked plan, always one of the current `plans`: the customer's answer, the plan of the same amount if the answer is
- * from earlier prices, or else the recommended one. Without a price for that one it is the first.
+ * from earlier prices, or else the recommended one.
  */
 export const chosenPlanOf = (
   plans: readonly PricedPlan[],
   answer: PricedPlan | null | undefined,
-  recommendedIndex = 0,
+  recommended: PricedPlan | undefined,
 ) => {
   const amount = answer && amountOf(answer);
   return (
     plans.find((plan) => plan === answer) ??
     (amount ? plans.find((plan) => amountOf(plan) === amount) : undefined) ??
-    plans[recommendedIndex] ??
-    plans[0]
+    recommended
   );
 };
 

@@ -43,7 +43,8 @@ const plan = (limit: number, price: number) => ({
   price,
   coverageLimits: [{ limit }],
 });
-const payer = { personId: 3, pricing: [plan(25_000, 80), plan(50_000, 90)] };
+const withoutAmount = { planCode: 'VTC_1', price: 70 };
+const payer = { personId: 3, pricing: [withoutAmount, plan(25_000, 80), plan(50_000, 90)] };
 
 test.each([
   ['everybody has both', false, [plan(25_000, 0), plan(50_000, 0)], [25_000, 50_000]],

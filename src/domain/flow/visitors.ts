@@ -1,8 +1,8 @@
 import { amountOf } from './coverageChoice';
 import type { EligibilityResponse } from '@/domain/eligibility';
 import { entriesOf, isLeftOut } from '@/domain/planLines/lines';
-import { hasCoverages } from '@/domain/pricedPlans';
-import type { PersonPricing, PricedPlan } from '@/domain/pricing';
+import { onlyPlans } from '@/domain/pricedPlans';
+import { insuredAmount, type PersonPricing, type PricedPlan } from '@/domain/pricing';
 import type { FlowAnswers } from '@/domain/questionnaires';
 import type { PricingRequest, QuoteRequest } from '@/domain/quotes';
 
@@ -22,8 +22,9 @@ export const visitorsPricing = (chosen: Chosen): PricingRequest => ({
 });
 
 /**
- * Leaves only the plans that everybody has a price for: what they cost together comes with one person, and is 0 for the
- * others. A family's price also covers those whom the reply leaves out. Undefined if there is nothing left to buy.
+ * Leaves only the plans that say how much they insure and that everybody has a price for: what they cost together comes
+ * with one person, and is 0 for the others. A family's price also covers those whom the reply leaves out. Undefined if
+ * there is nothing left to buy.
  */
 export const pricesForAll = (
   reply: readonly PersonPricing<PricedPlan>[],
@@ -38,8 +39,7 @@ export const pricesForAll = (
         .flatMap(({ pricing }) => pricing)
         .some((own) => own.planCode === plan.planCode && amountOf(own) === amountOf(plan)),
     );
-  const prices = reply.map((entry) => ({ ...entry, pricing: entry.pricing.filter(isForAll) }));
-  return hasCoverages(prices) ? prices : undefined;
+  return onlyPlans(reply, (plan) => insuredAmount(plan) && isForAll(plan));
 };
 
 export const visitorsQuote = (

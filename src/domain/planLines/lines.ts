@@ -17,7 +17,7 @@ export const entriesOf = <Plan extends PriceItem>(
 
 /** Whether a reply names no plan for this person, not even one without a price. A family's price then covers them too. */
 export const isLeftOut = (person: Pick<Priced, 'id'>, reply: readonly PersonPricing[]) =>
-  entriesOf(person, reply).every(({ pricing, lacksPrices }) => !pricing.length && !lacksPrices);
+  entriesOf(person, reply).every(({ pricing, allPlans = pricing }) => !allPlans.length);
 
 /** Copies of the persons with new lines. */
 export const withLines = <Person extends Priced>(

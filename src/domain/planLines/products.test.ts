@@ -50,7 +50,12 @@ test.each<[flowType: string, PricedPlan[], string[]]>([
   ],
   [
     'hospital-cash-insurance',
-    [item('HOSPITAL_CASH_1', 50), item('HOSPITAL_CASH_1', 75), item('INCOME_PROTECTION_1', 375)],
+    [
+      { planCode: 'HOSPITAL_CASH_1', price: 5 },
+      item('HOSPITAL_CASH_1', 50),
+      item('HOSPITAL_CASH_1', 75),
+      item('INCOME_PROTECTION_1', 375),
+    ],
     ['INCOME_PROTECTION_1 375', 'HOSPITAL_CASH_1 75 *', 'HOSPITAL_CASH_1 50'],
   ],
   [
@@ -122,7 +127,7 @@ describe.each([
     [
       'a family’s reply lacks the price of one of them',
       true,
-      [pricesFor(null, priced), { ...pricesFor(5), lacksPrices: true }, pricesFor(6)],
+      [pricesFor(null, priced), { ...pricesFor(5), allPlans: [priced] }, pricesFor(6)],
     ],
   ])('nobody is insured if %s', (_, isFamily, reply) => {
     expect(() => prices(reply, isFamily)).toThrow('The prices lack');

@@ -2,11 +2,12 @@ import { entriesOf, isLeftOut, needed, withLines } from './lines';
 import { isTermLife, pandemicCodes } from './productCodes';
 import { cents } from '@/domain/money';
 import type { PersonId, PolicyInsurer, PolicyTraveller } from '@/domain/people';
-import type {
-  CriticalIllnessRider,
-  PersonPricing,
-  PricedPlan,
-  ProductPlanLine,
+import {
+  type CriticalIllnessRider,
+  insuredAmount,
+  type PersonPricing,
+  type PricedPlan,
+  type ProductPlanLine,
 } from '@/domain/pricing';
 
 type TextKey =
@@ -32,9 +33,6 @@ const lifeLineOf = (plan: Plan, item: PricedPlan): ProductPlanLine => ({
   ...lineOf(plan, item),
   term: item.options?.term ?? null,
 });
-
-const insuredAmount = ({ planCode, coverageLimits }: PricedPlan) =>
-  needed(coverageLimits?.[0], `the amount that ${planCode} insures`).limit;
 
 const highestFirst = (one: ProductPlanLine, other: ProductPlanLine) =>
   other.coverage - one.coverage;
@@ -72,9 +70,11 @@ const lifePlans: Partial<Record<string, LifePlan>> = {
   AIG_US_ADD: { text: 'accident_insurance_us:p:title', flow: 'accident-insurance-usa' },
 };
 
-/** Undefined for a plan that the app doesn't know: it can't be shown or sold as another one. */
-const lifePlanOf = ({ planCode }: PricedPlan) =>
-  isTermLife(planCode, 'CA') ? termLife : lifePlans[planCode];
+/** Undefined for a plan whose code or amount says nothing to the app: it can't be shown or sold as another one. */
+const lifePlanOf = (item: PricedPlan) => {
+  if (!insuredAmount(item)) return undefined;
+  return isTermLife(item.planCode, 'CA') ? termLife : lifePlans[item.planCode];
+};
 
 const beginsEnabled = (plan: LifePlan, item: PricedPlan, index: number, flowType: string) =>
   (plan.amount === undefined || plan.amount === insuredAmount(item)) &&
@@ -167,7 +167,7 @@ const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
       .slice(-1)
       .map((plan) => ({
         ...lineOf({ code: plan.planCode, name, enabled: true }, plan),
-        coverage: insuredAmount(plan),
+        coverage: needed(insuredAmount(plan), `the amount that ${plan.planCode} insures`),
       })),
   );
   const paid = needed(

@@ -1,6 +1,6 @@
 import { cents } from '@/domain/money';
 import { GetNamesOfOptionalCoverages, priceWithTax } from '@/domain/pricedPlans';
-import type { PricedPlan } from '@/domain/pricing';
+import type { PricedPlan, PriceItem } from '@/domain/pricing';
 
 /** The plan that prices the chosen contents amount with one optional coverage, beside the chosen plan's own price. */
 export type OptionalCoverage = Omit<PricedPlan, 'coverageLimits'> & {
@@ -12,7 +12,7 @@ export type OptionalCoverage = Omit<PricedPlan, 'coverageLimits'> & {
 /** All priced plans, and the chosen base plan with its optional coverages switched on or off. */
 type Choice = { pricing: readonly PricedPlan[]; coverage: PricedPlan };
 
-export const contentsOf = ({ options }: PricedPlan) => options?.contents_coverage;
+export const contentsOf = ({ options }: PriceItem) => options?.contents_coverage;
 
 export const GetOptionalCoverages = {
   /** The optional coverages that have a price for the chosen contents amount. */

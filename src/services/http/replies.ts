@@ -38,8 +38,8 @@ export const readQuote = (body: unknown): QuoteResponse | undefined => {
 };
 
 /**
- * Turns amounts that came as texts, such as "12.50", into numbers: texts would be joined where they should be added.
- * Codes stay texts, since there is a plan "101".
+ * Turns amounts that came as texts, such as "12.50", into numbers: texts would be joined where they should be added. Codes
+ * stay texts, since there is a plan "101". An empty text is no amount: it is dropped, or it would count as 0.
  */
 export const readAmounts = <Reply>(reply: Reply) => {
   if (typeof reply !== 'object' || reply === null) return reply;
@@ -47,6 +47,7 @@ export const readAmounts = <Reply>(reply: Reply) => {
   for (const name in fields) {
     const field = fields[name];
     if (typeof field !== 'string') readAmounts(field);
+    else if (!field.trim()) delete fields[name];
     else if (/^-?\d+(\.\d+)?$/.test(field) && !name.endsWith('Code')) fields[name] = Number(field);
   }
   return reply;
@@ -68,7 +69,7 @@ export const readPrices = (body: unknown) =>
   readTripPrices(body)?.map((entry): PersonPricing<PricedPlan> => {
     const pricing = entry.pricing.filter(isPriced);
     const lacksPrices = pricing.length < entry.pricing.length;
-    return { ...entry, pricing, ...(lacksPrices && { lacksPrices }) };
+    return { ...entry, pricing, ...(lacksPrices && { allPlans: entry.pricing }) };
   });
 
 /** Only a waived questionnaire may lack its questions: otherwise a purchase would go on as if they were answered. */

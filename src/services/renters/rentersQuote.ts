@@ -1,11 +1,11 @@
 import type { InterestedParty } from '@/domain/people';
-import { GetCoverages, GetPricing, hasCoverages } from '@/domain/pricedPlans';
-import { monthlyTotalOf } from '@/domain/renters/coverage';
+import { GetCoverages, GetPricing, onlyPlans } from '@/domain/pricedPlans';
+import { contentsOf, monthlyTotalOf } from '@/domain/renters/coverage';
 import { partyOf, type LandlordForm } from '@/domain/renters/landlord';
 import { LandlordService } from '@/services/api/landlordService';
 import { PaymentService } from '@/services/api/paymentService';
 import { PolicyService, QuoteService } from '@/services/api/policyService';
-import { isUnanswered, usable } from '@/services/http/httpClient';
+import { checked, isUnanswered } from '@/services/http/httpClient';
 import { insertAnswers, selectAnswerByCode } from '@/state/slices/answers';
 import { insertFlowReply, selectPricedPlans } from '@/state/slices/apiResponse';
 import { resetShoppingCart, updateShoppingCart, updateTotalPrice } from '@/state/slices/payment';
@@ -30,14 +30,14 @@ const keepLandlord = (landlord: InterestedParty | null) =>
 /** Stores the prices for a start date, and chooses the smallest contents amount among them. */
 export const priceRenters = async (startDate: string) => {
   dispatch(insertAnswers({ code: 'effective_date', answers: startDate }));
-  const reply = await usable(
+  const reply = await checked(
     QuoteService.retrieveRentersQuote(
       answer('address_renters'),
       answer('insured_persons'),
       answer('questionnaire_renters'),
       startDate,
     ),
-    hasCoverages,
+    (prices) => onlyPlans(prices, contentsOf),
   );
   const [smallest] = GetCoverages.execute(GetPricing.execute(reply));
   dispatch(insertFlowReply('quote', reply));

@@ -127,10 +127,30 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     [
       {
         personId: '0',
-        pricing: [{ planCode: '101', price: '12.50', modifiers: { deductible: '-3' } }],
+        pricing: [
+          {
+            planCode: '101',
+            price: '12.50',
+            tax: ' ',
+            modifiers: { deductible: '-3' },
+            coverageLimits: [{ category: 'LIFE', limit: '' }],
+          },
+        ],
       },
     ],
-    [{ personId: '0', pricing: [{ planCode: '101', price: 12.5, modifiers: { deductible: -3 } }] }],
+    [
+      {
+        personId: '0',
+        pricing: [
+          {
+            planCode: '101',
+            price: 12.5,
+            modifiers: { deductible: -3 },
+            coverageLimits: [{ category: 'LIFE' }],
+          },
+        ],
+      },
+    ],
   ],
   [
     'a plan without a price',
@@ -145,7 +165,12 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
         ],
       },
     ],
-    [{ pricing: [{ planCode: '101', price: 0 }], lacksPrices: true }],
+    [
+      {
+        pricing: [{ planCode: '101', price: 0 }],
+        allPlans: expect.objectContaining({ length: 4 }),
+      },
+    ],
   ],
   ['cover', needs, { recommended_coverage: '50000.00' }, { recommended_coverage: 50000 }],
   ['an estimate', () => life.getUSTermLifeEstimate(0, []), { applicationNumber: 1 }, undefined],

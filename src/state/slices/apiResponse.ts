@@ -1,7 +1,7 @@
 import { namedSlice } from '@/state/slice';
 import type { EligibilityResponse } from '@/domain/eligibility';
-import { GetPricing } from '@/domain/pricedPlans';
-import type { PersonPricing, PricedPlan } from '@/domain/pricing';
+import { payerIn } from '@/domain/pricedPlans';
+import type { PersonPricing, PricedPlan, PriceItem } from '@/domain/pricing';
 
 /** The replies that screens keep under fixed ids. Configuration names the ids of the others. */
 type FlowReplies = { insured_selection: EligibilityResponse; quote: PersonPricing<PricedPlan>[] };
@@ -27,13 +27,15 @@ export const insertFlowReply = <Code extends keyof FlowReplies>(
   data: FlowReplies[Code],
 ) => insertApiResponse({ code, data });
 
+// A new empty list on every call would render its readers again at each change of the store.
 const noPlans: PricedPlan[] = [];
 
 /** The priced plans of the latest pricing reply. */
-export const selectPricedPlans = ({ apiResponse }: { apiResponse: ApiResponseState }) => {
-  const plans = GetPricing.execute(apiResponse.code?.quote ?? []);
-  // A new empty list on every call would render its readers again at each change of the store.
-  return plans.length ? plans : noPlans;
-};
+export const selectPricedPlans = ({ apiResponse }: { apiResponse: ApiResponseState }) =>
+  payerIn(apiResponse.code?.quote ?? [])?.pricing ?? noPlans;
+
+/** The same with the plans that can't be bought: they count where a plan is told by its place. */
+export const selectAllPlans = ({ apiResponse }: { apiResponse: ApiResponseState }): PriceItem[] =>
+  payerIn(apiResponse.code?.quote ?? [])?.allPlans ?? selectPricedPlans({ apiResponse });
 
 export default slice.reducer;

@@ -25,6 +25,7 @@ import { useAppSelector } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';
 import { getRenterPolicyPdfSource } from '@/state/rules/policyDocuments';
 import { selectAnswerByCode } from '@/state/slices/answers';
+import { selectAllPlans } from '@/state/slices/apiResponse';
 import { useTexts } from '@/state/translation';
 
 const description = [
@@ -54,13 +55,14 @@ const ContentsCoverageOptions = () => {
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
   const { pricing, coverage, choose } = useRentersCoverage();
+  const popular = GetCoverages.execute(useAppSelector(selectAllPlans).filter(contentsOf))[1];
   const rows = GetCoverages.execute(pricing).map((plan, index) => ({
     id: index,
     plan,
     label: convertToCurrency(contentsOf(plan) ?? 0, { maximumFractionDigits: 0 }),
     price: priceWithTax(plan),
     isTicked: plan.planCode === coverage?.planCode && contentsOf(plan) === contentsOf(coverage),
-    badge: index === 1 ? strings('p:popular') : undefined,
+    badge: plan === popular ? strings('p:popular') : undefined,
   }));
   return <PricedRows rows={rows} onTick={({ plan }) => choose(plan)} />;
 };

@@ -15,7 +15,7 @@ import { useTexts } from '@/state/translation';
 
 /** The coverage amounts on offer. What is ticked is what the customer will buy, and its price what they will pay. */
 export const CoverageRadioList = ({
-  coverageIndex = 0,
+  coverageIndex,
   text,
 }: {
   coverageIndex?: number;
@@ -24,13 +24,13 @@ export const CoverageRadioList = ({
   const { i18n } = useTexts();
   const Currency = useCurrency();
   const dispatch = useAppDispatch();
-  const { plans, chosen } = useCoverageChoice(coverageIndex);
+  const { plans, recommended, chosen } = useCoverageChoice(coverageIndex);
 
   return (
     <View role="radiogroup">
       {plans.map((offered, index) => (
         <View key={`coverage-${index}`}>
-          {text && index === coverageIndex && <RecommendedBadge isOverCard text={i18n(text)} />}
+          {text && offered === recommended && <RecommendedBadge isOverCard text={i18n(text)} />}
           <CheckButton
             isChecked={offered === chosen}
             isDisabledCheckedRadio
