@@ -42,6 +42,36 @@ const reasons = {
 const reasonsIn = (language: 'en' | 'fr') =>
   Object.fromEntries(Object.entries(reasons).map(([name, texts]) => [name, texts[language]]));
 
+/**
+ * What the app sends about customers, and what for, by Apple's names. The kits' own privacy manifests say what they collect
+ * beside it, and whether they track.
+ */
+const collectedData = {
+  Name: ['AppFunctionality'],
+  EmailAddress: ['AppFunctionality', 'DeveloperAdvertising'],
+  PhoneNumber: ['AppFunctionality'],
+  PhysicalAddress: ['AppFunctionality'],
+  Health: ['AppFunctionality'],
+  // Questionnaires ask about disability.
+  SensitiveInfo: ['AppFunctionality'],
+  PaymentInfo: ['AppFunctionality'],
+  // Income and debts, from which a life coverage is estimated.
+  OtherFinancialInfo: ['AppFunctionality'],
+  // Finds the nearest hospitals.
+  PreciseLocation: ['AppFunctionality'],
+  // What is sent to the agents in the chat.
+  PhotosorVideos: ['AppFunctionality'],
+  CustomerSupport: ['AppFunctionality'],
+  UserID: ['AppFunctionality', 'Analytics'],
+  DeviceID: ['AppFunctionality', 'Analytics'],
+  PurchaseHistory: ['AppFunctionality', 'Analytics'],
+  ProductInteraction: ['Analytics'],
+  // The advertisement that led to the installation.
+  AdvertisingData: ['Analytics'],
+  // Birthdays, family members and pets.
+  OtherDataTypes: ['AppFunctionality'],
+};
+
 /** Links to these pages of the agency's site open the app, also below a folder such as /fr; other pages stay there. */
 const linkedPages = ['shopping-cart', 'tab', 'product'].flatMap((page) => [
   `/${page}/.*`,
@@ -66,6 +96,17 @@ const config: ExpoConfig = {
     // An iPad app that can share the screen must rotate. From iOS 27 on, windows can be resized all the same.
     requireFullScreen: true,
     usesAppleSignIn: true,
+    privacyManifests: {
+      NSPrivacyCollectedDataTypes: Object.entries(collectedData).map(([type, purposes]) => ({
+        NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+        // The maps service isn't told whose position it is.
+        NSPrivacyCollectedDataTypeLinked: type !== 'PreciseLocation',
+        NSPrivacyCollectedDataTypeTracking: false,
+        NSPrivacyCollectedDataTypePurposes: purposes.map(
+          (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+        ),
+      })),
+    },
     associatedDomains: [`applinks:${app.linkHost}`],
     infoPlist: {
       ...reasonsIn('en'),
@@ -121,6 +162,8 @@ const config: ExpoConfig = {
       {
         android: {
           extraMavenRepos: ['https://zendesk.jfrog.io/artifactory/repo'],
+          // Several packages bring this file once a kit uses OkHttp 5, and Gradle would stop. The app doesn't read it.
+          packagingOptions: { pickFirst: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
         },
         ios: {
           // Firebase is written in Swift and comes as frameworks, which then all packages must be. These can't: their

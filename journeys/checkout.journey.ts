@@ -30,8 +30,12 @@ journey(
       await page.mouse.up();
       await read('Due today');
       await look('prices');
+      // It covers the page, but not the main button.
+      await button('Buy Now').waitFor();
+      expect(await button('button:close').count()).toBe(0);
       await press(/due now/i);
       await page.getByText('Due today').waitFor({ state: 'detached' });
+      await button('button:close').waitFor();
     });
     await step('reads the terms', async () => {
       await press('Buy Now');

@@ -31,6 +31,7 @@ journey(
     for (const [name, width, height] of [
       ['unfolds the phone', 690, 829],
       ['makes the window small', 300, 480],
+      ['turns the phone', 844, 390],
       ['has the first window again', 390, 844],
     ] as const) {
       await step(name, async () => {
@@ -43,6 +44,12 @@ journey(
         await systemBack();
       });
     }
+    await step('finds home as wide as the window', async () => {
+      await press('button:close');
+      await press('yes');
+      await customer.isClosed();
+      expect((await customer.find('tablist').last().boundingBox())?.width).toBe(390);
+    });
   },
   { customer: {} },
 );

@@ -3,16 +3,15 @@ import { inDays } from '../journeys/support/texts';
 import { quotesOf } from '../server/quotes';
 import { openApp } from './support/app';
 
-/** How often a button has been given the focus: of screen readers, and on Android of keyboards too. */
-const focusedButtons = () =>
-  Platform.OS === 'ios'
-    ? jest
-        .mocked(AccessibilityInfo.sendAccessibilityEvent)
-        .mock.calls.filter(
-          ([view]) => (view as unknown as { props: ViewProps }).props.role === 'button',
-        ).length
-    : jest.mocked((View as unknown as { prototype: View }).prototype.setNativeProps).mock.calls
-        .length;
+/** How often a button has been given the focus of screen readers, and on Android that of keyboards. */
+const focusedButtons = () => [
+  jest
+    .mocked(AccessibilityInfo.sendAccessibilityEvent)
+    .mock.calls.filter(
+      ([view]) => (view as unknown as { props: ViewProps }).props.role === 'button',
+    ).length,
+  jest.mocked((View as unknown as { prototype: View }).prototype.setNativeProps).mock.calls.length,
+];
 const spoken = () =>
   jest
     .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
@@ -26,7 +25,8 @@ test('A Canadian who has already left buys a trip with a higher deductible', asy
   await pickDay(inDays(-2));
   const earlier = focusedButtons();
   await pickDay(inDays(12));
-  expect(focusedButtons()).toBe(earlier + 1);
+  const further = focusedButtons().map((count, i) => count - earlier[i]!);
+  expect(further).toEqual([1, Platform.OS === 'android' ? 1 : 0]);
   await press(/^Confirm/i);
 
   await see('ca:emergency_medical:p:title');

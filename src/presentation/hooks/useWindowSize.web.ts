@@ -5,8 +5,13 @@ const subscribe = (change: () => void) => {
   return () => removeEventListener('resize', change);
 };
 
-/** The browser's window. React Native's own hook leaves out what the keyboard of a touch browser covers. */
+const page = document.documentElement;
+
+/**
+ * The browser's window. React Native's own hook leaves out what the keyboard of a touch browser covers, and while such a
+ * browser is turned, `innerWidth` still counts what is wider than the page.
+ */
 export const useWindowSize = () => ({
-  width: useSyncExternalStore(subscribe, () => innerWidth),
-  height: useSyncExternalStore(subscribe, () => innerHeight),
+  width: useSyncExternalStore(subscribe, () => page.clientWidth),
+  height: useSyncExternalStore(subscribe, () => page.clientHeight),
 });

@@ -622,7 +622,7 @@ const texts: Record<keyof typeof en, string> = {
   'quote_summary:coverage_details': 'Détails de la couverture',
   'quote_summary:beneficiaries': 'Bénéficiaires',
   'quote_summary:p:auto_renew': 'Renouvellement automatique',
-  'quote_summary:p:label': '{{title}}·:',
+  'quote_summary:p:label': '{{title}} :',
   'quote_summary:p:save': 'Économisez {{amount}}',
   'quote_summary:p:price_changed':
     'Votre soumission a changé. Veuillez la vérifier avant de souscrire.',

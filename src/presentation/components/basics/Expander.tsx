@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Animated, Pressable, View } from 'react-native';
 import { Icon } from './Icon';
 import { useCollapsible } from '@/presentation/hooks/useCollapsible';
+import { moderateScale } from '@/presentation/theme';
 
 const arrowSizes = {
   small: { width: 14, height: 6 },
@@ -39,6 +40,7 @@ export const Expander = ({
         style={{
           flexDirection: arrowPosition === 'right' ? 'row-reverse' : 'row',
           alignItems: 'center',
+          columnGap: moderateScale(8),
         }}
       >
         <Animated.View style={{ transform: [{ rotate }] }}>

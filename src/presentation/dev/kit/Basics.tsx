@@ -154,7 +154,7 @@ export const Basics = () => (
     </Section>
     <Section title="Sections that open">
       <Example title="Expander">
-        <Expander header={<AppText fontSize={14}> Terms and conditions</AppText>}>
+        <Expander header={<AppText fontSize={14}>Terms and conditions</AppText>}>
           <AppText fontSize={14}>{long}</AppText>
         </Expander>
       </Example>

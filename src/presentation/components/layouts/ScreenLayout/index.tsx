@@ -8,6 +8,7 @@ import { useEntrySpring } from '@/presentation/components/basics/motion';
 import { Navigation, type NavigationProps } from '@/presentation/components/layouts/Navigation';
 import { SafeAreaWrapper } from '@/presentation/components/layouts/SafeAreaWrapper';
 import { Spacer } from '@/presentation/components/basics/Spacer';
+import { Covered } from '@/presentation/components/overlays/Covered';
 import { TextPrice } from '@/presentation/components/basics/TextPrice';
 import { useBottomInset } from '@/presentation/hooks/useBottomInset';
 import { colors, moderateScale, spaces } from '@/presentation/theme';
@@ -42,6 +43,8 @@ export type ScreenLayoutProps = Omit<NavigationProps, 'backgroundColor'> & {
   /** Stays in view between the content and the button. */
   note?: ReactNode;
   footer?: ReactElement;
+  /** Something lies over the header and the content, and leaves the button free. */
+  isCovered?: boolean;
   /** Reloads what the page shows and calls `done` when it has. */
   onRefresh?: (done: () => void) => void;
 };
@@ -71,6 +74,7 @@ export const ScreenLayout = ({
   fixedButtonSuffixText,
   note,
   footer,
+  isCovered = false,
   onRefresh,
   ...navigation
 }: ScreenLayoutProps) => {
@@ -114,34 +118,36 @@ export const ScreenLayout = ({
       backgroundBottomColor={frame.bottomColor}
       enableSafeAreaViewBottom={frame.hasBottomInset}
     >
-      <Navigation {...navigation} backgroundColor={navigationBackgroundColor} />
-      <Animated.View style={[{ flex: 1 }, frame.isAnimated && { transform: [{ scale }] }]}>
-        <View style={{ flex: 1, backgroundColor: backgroundColorContent }}>
-          {contentScrolls ? (
-            <ScrollView
-              ref={scroll}
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              tabIndex={0} // lets a keyboard scroll a page without controls
-              refreshControl={
-                onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
-              }
-              contentContainerStyle={{
-                paddingHorizontal: frame.hasMargin ? spaces.margin : 0,
-                paddingBottom: frame.hasBottomInset ? 0 : bottom,
-              }}
-            >
-              <View ref={content}>
-                {children}
-                {!followsKeyboard && hasCardForPayment && <Spacer height={80} />}
-                {frame.hasMargin && <Spacer height={25} />}
-              </View>
-            </ScrollView>
-          ) : (
-            children
-          )}
-        </View>
-      </Animated.View>
+      <Covered when={isCovered}>
+        <Navigation {...navigation} backgroundColor={navigationBackgroundColor} />
+        <Animated.View style={[{ flex: 1 }, frame.isAnimated && { transform: [{ scale }] }]}>
+          <View style={{ flex: 1, backgroundColor: backgroundColorContent }}>
+            {contentScrolls ? (
+              <ScrollView
+                ref={scroll}
+                showsVerticalScrollIndicator={false}
+                keyboardShouldPersistTaps="handled"
+                tabIndex={0} // lets a keyboard scroll a page without controls
+                refreshControl={
+                  onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />
+                }
+                contentContainerStyle={{
+                  paddingHorizontal: frame.hasMargin ? spaces.margin : 0,
+                  paddingBottom: frame.hasBottomInset ? 0 : bottom,
+                }}
+              >
+                <View ref={content}>
+                  {children}
+                  {!followsKeyboard && hasCardForPayment && <Spacer height={80} />}
+                  {frame.hasMargin && <Spacer height={25} />}
+                </View>
+              </ScrollView>
+            ) : (
+              children
+            )}
+          </View>
+        </Animated.View>
+      </Covered>
       {note}
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top}>
         {fixedButtonText && fixedButtonAction && (

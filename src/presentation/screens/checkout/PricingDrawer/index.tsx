@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Animated, ScrollView, View } from 'react-native';
 import { Policies } from './Policies';
 import { PriceDetails } from './PriceDetails';
@@ -20,20 +21,27 @@ import { useTexts } from '@/state/translation';
 type DrawerProps = {
   pricing: SummaryPricingDetails;
   total: NonNullable<SummaryPricingDetails['total']>;
+  onCover: (isCovering: boolean) => void;
 };
 
-const Drawer = ({ pricing, total }: DrawerProps) => {
+const Drawer = ({ pricing, total, onCover }: DrawerProps) => {
   const { strings, i18n } = useTexts();
   const hasCard = useAppSelector((state) => state.payment.cardSelectedForPayment !== null);
   const drawer = useDrawer(moderateScale(hasCard ? 165 : 85));
+  const { isExpanded } = drawer;
   // The open drawer covers the page, so system back closes it first.
-  useSystemBack(backPriority.screen, drawer.isExpanded ? drawer.toggle : undefined);
+  useSystemBack(backPriority.screen, isExpanded ? drawer.toggle : undefined);
+  useEffect(() => {
+    if (!isExpanded) return;
+    onCover(true);
+    return () => onCover(false);
+  }, [isExpanded, onCover]);
   return (
     <View onLayout={drawer.onLayout} style={[layers.fill, { overflow: 'hidden' }]}>
       <Animated.View style={{ height: '100%', transform: [{ translateY: drawer.offset }] }}>
         <FauxShadow />
         <Handle {...drawer.dragHandlers}>
-          <PriceLine aria-expanded={drawer.isExpanded} pressedOpacity={1} onPress={drawer.toggle}>
+          <PriceLine aria-expanded={isExpanded} pressedOpacity={1} onPress={drawer.toggle}>
             <AppText fontSize={14} mediumWeight color={colors.persianRose}>
               {strings('quote_summary:due_now', true)}
             </AppText>
@@ -71,8 +79,10 @@ const Drawer = ({ pricing, total }: DrawerProps) => {
   );
 };
 
-type BottomSheetProps = { quoteSummaryPricingDetails?: SummaryPricingDetails };
+type BottomSheetProps = Pick<DrawerProps, 'onCover'> & {
+  quoteSummaryPricingDetails?: SummaryPricingDetails;
+};
 
 /** Keeps what is due in sight; pulled up, it shows how the amount comes about. */
-export const BottomSheet = ({ quoteSummaryPricingDetails: pricing }: BottomSheetProps) =>
-  pricing?.total ? <Drawer pricing={pricing} total={pricing.total} /> : null;
+export const BottomSheet = ({ quoteSummaryPricingDetails: pricing, onCover }: BottomSheetProps) =>
+  pricing?.total ? <Drawer pricing={pricing} total={pricing.total} onCover={onCover} /> : null;

@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ErrorLabel } from './ErrorLabel';
@@ -36,6 +37,7 @@ export const QuoteSummaryScreen = () => {
   const { isUnconfirmed, refresh, pressMainButton } = useCheckout();
   // The summary from before an unconfirmed purchase shows as due what may be paid.
   const checkout = useAppSelector((state) => (isUnconfirmed ? undefined : selectCheckout(state)));
+  const [isCovered, setCovered] = useState(false);
   const isRefused = checkout !== undefined && hasPaymentFailure(checkout);
 
   const askToLeave = () =>
@@ -60,6 +62,7 @@ export const QuoteSummaryScreen = () => {
         title={strings('quote_summary:p:title')}
         contentScrolls
         hasContentAnimated
+        isCovered={isCovered}
         onPressBackButton={canGoBack ? goBack : undefined}
         onPressCloseButton={askToLeave}
         onRefresh={async (done) => {
@@ -86,7 +89,7 @@ export const QuoteSummaryScreen = () => {
         {checkout?.pricingDetails.total && <Spacer height={100} />}
       </ScreenLayout>
       <View style={[layers.over, { top: top - drawerShadow, bottom: bottom + buttonHeight }]}>
-        <BottomSheet quoteSummaryPricingDetails={checkout?.pricingDetails} />
+        <BottomSheet quoteSummaryPricingDetails={checkout?.pricingDetails} onCover={setCovered} />
       </View>
     </View>
   );

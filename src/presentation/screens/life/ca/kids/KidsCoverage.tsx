@@ -68,7 +68,8 @@ export const KidsCoverage = () => {
       onBack={onBack}
     >
       <InsuredPeople
-        title="add_coverage:p:insured_title"
+        // In French, one child and several have headings of their own.
+        title={insurers.length > 1 ? 'add_coverage:p:insured_title' : 'ci_coverage:p:insured_title'}
         people={insurers.map((child) => ({
           id: child.id,
           name: fullName(child),
