@@ -1,5 +1,5 @@
-import { screen } from '@testing-library/react-native';
 import { openApp } from './support/app';
+import { isClosed } from './support/modals';
 import { storage } from '@/platform/storage';
 import type { RootState } from '@/state/store';
 
@@ -38,5 +38,5 @@ test('A crash shows a way on, and the second failed start drops the caches but n
   await press('rewards:title');
   await see('error:modal:p:title');
   await press('button:close');
-  expect(screen.UNSAFE_queryAllByProps({ visible: true, animationType: 'slide' })).toHaveLength(0);
+  await isClosed();
 });

@@ -1,9 +1,15 @@
 import { login } from '../server/customers';
 import { openApp } from './support/app';
-import { presented } from './support/modals';
+import { countDeadPictures, presented } from './support/modals';
 
-test('A session that ends in a form over a product closes both, and the next one opens products again', async () => {
-  const { press, tick, type, see, goOn, openProduct, account } = await openApp();
+test('A session that ends in a form over a product or in a modal that still opens closes them, and the next one opens products again', async () => {
+  const { press, tick, type, see, goOn, openProduct, account, agency } = await openApp();
+  const logIn = async () => {
+    await press(/Log in/);
+    await type('signup:p:label_email', login.email);
+    await type('signup:p:label_login_password', login.password);
+    await press('signup:p:text_login');
+  };
   const addChild = async () => {
     await openProduct('singleTrip');
     await press('select_travellers:button:add_traveller');
@@ -27,9 +33,11 @@ test('A session that ends in a form over a product closes both, and the next one
   account.tokens.clear();
   await press('profile:button:save');
 
-  await press(/Log in/);
-  await type('signup:p:label_email', login.email);
-  await type('signup:p:label_login_password', login.password);
-  await press('signup:p:text_login');
+  await logIn();
+  agency.faults.push({ path: '/referral-link', kind: 'fail', text: 'Error decoding signature.' });
+  await press('rewards:title');
+
+  await logIn();
+  expect(countDeadPictures()).toBe(0);
   await addChild();
 });

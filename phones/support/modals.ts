@@ -1,10 +1,40 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { createElement, useEffect, useEffectEvent, type ComponentType } from 'react';
 import { Modal, Platform } from 'react-native';
 
 type Host = { type: unknown; props: { onDismiss: () => void } };
 
 export const presented = () =>
   screen.UNSAFE_getAllByType(Modal).filter(({ props }) => props.visible);
+
+/** How many modals closed while iOS was still sliding them in. Each leaves a dead picture over the app. */
+let deadPictures = 0;
+export const countDeadPictures = () => deadPictures;
+
+type SlidingProps = { visible: boolean; animationType: string; onShow?: () => void };
+
+/** Has the native part of a modal say that it has opened, as iOS does once it has slid in. */
+export const slidingIn = (HostView: ComponentType<SlidingProps>) => {
+  const SlidingHost = (props: SlidingProps) => {
+    const { visible, animationType, onShow } = props;
+    const show = useEffectEvent(() => onShow?.());
+    useEffect(() => {
+      if (!visible) return;
+      let isOpen = false;
+      const finish = () => {
+        isOpen = true;
+        show();
+      };
+      const timer = setTimeout(finish, animationType === 'slide' ? 500 : 0);
+      return () => {
+        clearTimeout(timer);
+        if (!isOpen) deadPictures += 1;
+      };
+    }, [visible, animationType]);
+    return createElement(HostView, props);
+  };
+  return Platform.OS === 'ios' ? SlidingHost : HostView;
+};
 
 /** Does what iOS does when a modal has slid away. */
 export const finishSliding = () =>

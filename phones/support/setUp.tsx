@@ -4,6 +4,13 @@ import { insetsOf, windowSizes } from '../../journeys/support/devices';
 
 // The stock mock unmounts a modal at once; iOS keeps it mounted until it has slid away.
 jest.unmock('react-native/Libraries/Modal/Modal');
+jest.mock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () => {
+  const { slidingIn } = require('./modals') as typeof import('./modals');
+  const { default: HostView } = jest.requireActual(
+    'react-native/Libraries/Modal/RCTModalHostViewNativeComponent',
+  );
+  return { __esModule: true, default: slidingIn(HostView) };
+});
 
 const size = { ...windowSizes.regular, scale: 3, fontScale: 1 };
 Dimensions.set({ window: size, screen: size });

@@ -6,7 +6,7 @@ import { SupportChat } from './supportChat';
 import { sleep } from '@/domain/sleep';
 import { chat } from '@/platform/chat/fake';
 import { push } from '@/platform/push/fake';
-import { updateMissedMessageCount } from '@/state/slices/ui';
+import { closeToastStatus, updateMissedMessageCount } from '@/state/slices/ui';
 import { updateZendeskToken } from '@/state/slices/userAppInfo';
 import { store } from '@/state/store';
 
@@ -99,6 +99,22 @@ test('a conversation that was left without a connection is closed before the nex
     ({ mock }) => mock.invocationCallOrder[0],
   );
   expect(signedOut).toBeLessThan(Number(signedIn));
+});
+
+test.each([
+  ['has its connection back', true, ''],
+  ['still has none', false, 'Something went wrong'],
+])('who %s opens a chat that could not start with the app', async (_, canStart, message) => {
+  dispatch(closeToastStatus());
+  chat.open.mockImplementation(async () => canStart && chat.signIn.mock.calls.length > 0);
+  void SupportChat.openChat(dispatch);
+  void SupportChat.openChat(dispatch);
+  await after(0);
+  expect(chat.signIn).toHaveBeenCalledWith('chat-1');
+  // Once for each tap, and one window.
+  expect(chat.open).toHaveBeenCalledTimes(3);
+  expect(store.getState().ui.toastMessage).toBe(message);
+  chat.open.mockReset().mockResolvedValue(true);
 });
 
 const fromChat = { message: { name: 'Anna', text: 'Hello', source: { type: 'zd:agent' } } };

@@ -33,18 +33,23 @@ const signIn = async (dispatch: AppDispatch, token: string, session: AbortSignal
   await startSupportChat();
   await chat.signIn(token);
   if (session.aborted) return leaveSupportChat();
-  await sleep(pauseBeforeCount);
-  if (!session.aborted) await SupportChat.getUnreadMessageCount(dispatch);
+  setTimeout(() => {
+    if (!session.aborted) void SupportChat.getUnreadMessageCount(dispatch);
+  }, pauseBeforeCount);
 };
 
 const signInWithNewToken = async (dispatch: AppDispatch, session: AbortSignal) => {
+  const { messaging_token: token } = await AuthService.getZendeskToken();
+  dispatch(updateZendeskToken(token ?? null));
+  if (token) await signIn(dispatch, token, session);
+};
+
+const keepSigningIn = async (dispatch: AppDispatch, session: AbortSignal) => {
   for (let attempt = 1; attempt <= attempts; attempt += 1) {
     if (attempt > 1) await sleep(pauseBetweenAttempts);
     if (session.aborted) return;
     try {
-      const { messaging_token: token } = await AuthService.getZendeskToken();
-      dispatch(updateZendeskToken(token ?? null));
-      if (token) await signIn(dispatch, token, session);
+      await signInWithNewToken(dispatch, session);
       return;
     } catch {
       // By now the stored token may be the next customer's.
@@ -54,6 +59,7 @@ const signInWithNewToken = async (dispatch: AppDispatch, session: AbortSignal) =
 };
 
 let lastTap = -Infinity;
+let openings = 0;
 
 /** The chat with the agency's agents. No call throws or rejects. */
 export const SupportChat = {
@@ -61,13 +67,20 @@ export const SupportChat = {
   init: (dispatch: AppDispatch, token?: string | null) => {
     const session = getSessionSignal();
     if (token) signIn(dispatch, token, session).catch(() => {});
-    else void signInWithNewToken(dispatch, session);
+    else void keepSigningIn(dispatch, session);
   },
 
   /** Opens the chat window, or says that it can't. */
-  openChat: async (dispatch?: AppDispatch) => {
+  openChat: async (dispatch: AppDispatch) => {
+    const session = getSessionSignal();
+    const opening = ++openings;
     Analytics.trackEvent('show_live_chat', undefined, true);
-    dispatch?.(resetMissedMessagedCount());
+    dispatch(resetMissedMessagedCount());
+    if (await chat.open()) return;
+    // The chat can't start without a connection, and the app may have had none when it started.
+    await signInWithNewToken(dispatch, session).catch(() => {});
+    // After another tap, a second window would lie over the first.
+    if (session.aborted || opening !== openings) return;
     if (!(await chat.open())) showFailure();
   },
 

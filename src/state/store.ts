@@ -54,7 +54,7 @@ export const forgetCustomer = createAction('forgetCustomer');
 /** Lists what stays rather than what goes, so that a slice added later can't leak to the next customer. */
 const withoutCustomer = (state: RootState): RootState => {
   const { internationalization, settings, appSettings, provider } = state;
-  const { toastActive, toastMessage, toastStatus, isLoading, loadingHolds } = state.ui;
+  const { toastActive, toastMessage, toastStatus, loadingHolds } = state.ui;
   const fresh = reducers(undefined, forgetCustomer());
   return {
     ...fresh,
@@ -66,7 +66,15 @@ const withoutCustomer = (state: RootState): RootState => {
     // Only ids, which no screen shows. The next flow starts with an empty cart.
     payment: { ...fresh.payment, shoppingCart: state.payment.shoppingCart },
     pet: { ...fresh.pet, petSettings: state.pet.petSettings },
-    ui: { ...fresh.ui, toastActive, toastMessage, toastStatus, isLoading, loadingHolds },
+    ui: {
+      ...fresh.ui,
+      toastActive,
+      toastMessage,
+      toastStatus,
+      // Without a hold, the screen that would have ended the loading has gone.
+      isLoading: loadingHolds > 0,
+      loadingHolds,
+    },
     userAppInfo: {
       ...fresh.userAppInfo,
       pushNotification: state.userAppInfo.pushNotification,

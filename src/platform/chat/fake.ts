@@ -4,7 +4,7 @@ export const chat = {
   start: jest.fn(async () => {}),
   signIn: jest.fn(async () => {}),
   signOut: jest.fn(async () => {}),
-  open: jest.fn(async () => true),
+  open: jest.fn(async (): Promise<boolean> => true),
   countUnread: jest.fn(async () => 0),
   setPushToken: jest.fn(),
 } satisfies Chat;

@@ -8,6 +8,7 @@ import { startUp } from './startUp';
 import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import { CustomModalProvider } from '@/presentation/components/overlays/customModal';
 import { ErrorBoundary } from '@/presentation/components/overlays/ErrorBoundary';
+import { useOnceModalsAreOpen } from '@/presentation/components/overlays/FullScreenModal/useDismissal';
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import { useTakesLong } from '@/presentation/hooks/useTakesLong';
 import { WelcomeScreen } from '@/presentation/screens/entry/Welcome';
@@ -39,7 +40,7 @@ const loadFirstScreen = () =>
     : [UnauthenticatedAreaNavigator, WelcomeScreen];
 
 const CurrentArea = () => {
-  const isCustomer = useAppSelector(isSignedIn);
+  const isCustomer = useOnceModalsAreOpen(useAppSelector(isSignedIn));
   const Area = DevPage ?? (isCustomer ? AuthenticatedAreaNavigator : UnauthenticatedAreaNavigator);
   useForgetFailedStarts();
   return (

@@ -6,6 +6,7 @@ import { ProductService } from '@/services/api/productService';
 import { SettingsService } from '@/services/api/settingsService';
 import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
+import { getSessionSignal } from '@/services/http/session';
 import { ProviderService } from '@/state/rules/providers';
 import {
   loadAppSettings,
@@ -38,10 +39,17 @@ export const settleCountry = (country?: string | null, language = getCurrentLoca
 
 let registering: Promise<unknown> = Promise.resolve();
 
-/** Registers the device. Requests are queued, so that the newest push token reaches the server last. */
+/**
+ * Registers the device. Requests are queued, so that the newest push token reaches the server last. One whose customer has
+ * signed out meanwhile is dropped.
+ */
 export const registerDevice = (pushToken: string | null) => {
+  const session = getSessionSignal();
   registering = registering
-    .then(async () => DeviceService.saveDeviceInfo(await describeDevice(pushToken)))
+    .then(async () => {
+      const info = await describeDevice(pushToken);
+      if (!session.aborted) await DeviceService.saveDeviceInfo(info);
+    })
     .catch(() => undefined);
 };
 

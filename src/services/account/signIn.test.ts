@@ -1,4 +1,4 @@
-import { enterBySocialSignIn, signInByEmail, socialSignIns, type SocialKit } from './signIn';
+import { enterBySocialSignIn, openSocialSignIn, signInByEmail, type SocialKit } from './signIn';
 import { logout } from './signOut';
 import { server } from '@/services/http/fakeServer';
 import { getAuthorization } from '@/services/http/session';
@@ -35,7 +35,7 @@ const play = (user: object, replies: Record<string, unknown> = {}) =>
   });
 
 const enterBy = (kit: SocialKit) => async () => {
-  const enter = await socialSignIns[kit]();
+  const enter = await openSocialSignIn(kit);
   return enter && enterBySocialSignIn(enter);
 };
 const byEmail = () => signInByEmail('marie@example.com', 'password');
@@ -130,4 +130,27 @@ test('The next person to sign up is not offered the name of who logged out', asy
   expect(store.getState().signUp.firstName).toBe('M');
   logout();
   expect(store.getState().signUp).toMatchObject({ firstName: '', email: '' });
+});
+
+test.each([
+  ['is signing in', () => {}],
+  ['has signed in', (entered: Promise<unknown>) => entered],
+  ['has signed in and out', (entered: Promise<unknown>) => entered.then(logout)],
+])('A dialog that ends when somebody %s by e-mail signs nobody in', async (_, meanwhile) => {
+  play(marie);
+  let end = () => {};
+  jest.mocked(signIn.withGoogle).mockReturnValueOnce(
+    new Promise((resolve) => {
+      end = () => resolve({ status: 'signedIn', accessToken: 'google' });
+    }),
+  );
+  const late = enterBy('google')();
+  const entered = byEmail();
+  await meanwhile(entered);
+  end();
+  expect(await late).toBeUndefined();
+  await entered;
+  expect(server).not.toHaveBeenCalledWith(
+    expect.objectContaining({ url: expect.stringContaining('google') }),
+  );
 });

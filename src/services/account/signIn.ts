@@ -54,8 +54,17 @@ const openAccount = async (
   }
 };
 
+let signIns = 0;
+
+/** Call it as a sign-in or sign-up begins. It returns a function that tells whether no other has begun since. */
+export const beginSignIn = () => {
+  const signIn = ++signIns;
+  return () => signIn === signIns;
+};
+
 /** Signs in with e-mail and password, and switches the app to the account's language. */
 export const signInByEmail = async (email: string, password: string): Promise<Arrival> => {
+  beginSignIn();
   const { key } = await AuthService.authenticateByEmailPassword(email, password);
   if (!key) return refuse();
   HttpClientConfig.setToken(key);
@@ -92,11 +101,8 @@ const entrantOf = ({ token, user }: SocialReply): Entrant => ({
   },
 });
 
-/**
- * Each opens its dialog. Unless that signed nobody in, it returns the request that takes the credential to the agency, for
- * `enterBySocialSignIn`.
- */
-export const socialSignIns = {
+/** Each opens its dialog. Unless that signed nobody in, it returns the request that takes the credential to the agency. */
+const socialSignIns = {
   facebook: async () => {
     const login = await loginFacebook();
     return (
@@ -121,6 +127,16 @@ export const socialSignIns = {
 } satisfies Record<string, () => Promise<(() => Promise<Entrant>) | undefined>>;
 
 export type SocialKit = keyof typeof socialSignIns;
+
+/**
+ * Opens a dialog and returns the request for `enterBySocialSignIn`, if any. A dialog can end long after its customer has gone
+ * back and signed in another way: then it signs nobody in.
+ */
+export const openSocialSignIn = async (kit: SocialKit) => {
+  const isLatest = beginSignIn();
+  const enter = await socialSignIns[kit]();
+  return isLatest() ? enter : undefined;
+};
 
 /** Finishes a social sign-in after its dialog has closed. Switches the app to the English of the customer's country. */
 export const enterBySocialSignIn = async (enter: () => Promise<Entrant>): Promise<Arrival> => {

@@ -1,9 +1,11 @@
+import { registerDevice } from './accountLoads';
 import { toggleMarketingEmails } from './preferences';
 import { logout } from './signOut';
 import { chat } from '@/platform/chat/fake';
 import { cookies } from '@/platform/cookies/fake';
 import { pdf } from '@/platform/pdf/fake';
 import { share } from '@/platform/share/fake';
+import { sleep } from '@/domain/sleep';
 import { AnalyticsHelper } from '@/services/analytics';
 import { HttpClientConfig } from '@/services/http/session';
 import { server } from '@/services/http/fakeServer';
@@ -14,7 +16,13 @@ import { addUrlPdf } from '@/state/slices/policies';
 import { updateNewRenterCity } from '@/state/slices/renter';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { updateInputFirstName } from '@/state/slices/travellers';
-import { updateMissedMessageCount, updateShowModalClaims } from '@/state/slices/ui';
+import {
+  holdLoading,
+  releaseLoading,
+  updateIsLoading,
+  updateMissedMessageCount,
+  updateShowModalClaims,
+} from '@/state/slices/ui';
 import { updateSubscribed } from '@/state/slices/user';
 import {
   updatePushNotification,
@@ -41,6 +49,7 @@ test('A logout leaves nothing of the customer in the store or in storage, and ke
     addUrlPdf(1, 'https://agency.example/1.pdf'),
     updateMissedMessageCount(3),
     updateShowModalClaims('travel'),
+    updateIsLoading(true),
   ]) {
     store.dispatch(action);
   }
@@ -65,4 +74,35 @@ test('A logout leaves nothing of the customer in the store or in storage, and ke
   expect(cookies.clear).toHaveBeenCalled();
   expect(share.removeDocuments).toHaveBeenCalled();
   expect(pdf.clearCache).toHaveBeenCalled();
+});
+
+test('A sign-out that happens inside a step leaves its loading overlay on', () => {
+  store.dispatch(holdLoading());
+  logout();
+  expect(store.getState().ui.isLoading).toBe(true);
+  store.dispatch(releaseLoading());
+  expect(store.getState().ui.isLoading).toBe(false);
+});
+
+test('A device registration that waits for an earlier one is not sent after the logout', async () => {
+  HttpClientConfig.setToken('marie');
+  server.mockClear();
+  let answer = () => {};
+  server.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve({});
+    }),
+  );
+  registerDevice(null);
+  registerDevice('push token');
+  await sleep(0);
+  logout();
+  answer();
+  await sleep(0);
+  expect(server).toHaveBeenCalledTimes(1);
+
+  HttpClientConfig.setToken('paul');
+  registerDevice('push token');
+  await sleep(0);
+  expect(server).toHaveBeenCalledTimes(2);
 });

@@ -10,9 +10,9 @@ import { BackHandlersContext, createBackHandlers } from '@/presentation/hooks/sy
 
 /** A native modal. */
 const Outermost = ({ children, ...props }: WindowProps) => {
-  const handleDismiss = useDismissal(props.visible);
+  const dismissal = useDismissal(props.visible);
   return (
-    <NativeModal {...props} onDismiss={handleDismiss}>
+    <NativeModal {...props} {...dismissal}>
       {/* It covers the tab bar of the screen that opened it. */}
       <BottomTabBarHeightContext value={undefined}>{children}</BottomTabBarHeightContext>
     </NativeModal>

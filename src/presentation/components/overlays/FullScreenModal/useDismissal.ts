@@ -1,21 +1,33 @@
-import { useEffect, useId, useSyncExternalStore } from 'react';
+import { useEffect, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { isIOS } from '@/presentation/theme/device';
 
 /** The native modals that are open or still sliding away. */
 const onScreen = new Set<string>();
+/** Those that iOS is still opening. It can't close one meanwhile, and would leave a dead picture of it over the app. */
+const opening = new Map<string, ReturnType<typeof setTimeout>>();
+/** Should iOS never say that a modal has opened, nothing waits longer than this. */
+const longestOpening = 2000;
+
 const listeners = new Set<() => void>();
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => listeners.delete(listener);
 };
+const tell = () => listeners.forEach((listener) => listener());
 
+const endOpening = (modal: string) => {
+  clearTimeout(opening.get(modal));
+  opening.delete(modal);
+  tell();
+};
 const enter = (modal: string) => {
   onScreen.add(modal);
-  listeners.forEach((listener) => listener());
+  if (isIOS) opening.set(modal, setTimeout(endOpening, longestOpening, modal));
+  tell();
 };
 const leave = (modal: string) => {
   onScreen.delete(modal);
-  listeners.forEach((listener) => listener());
+  endOpening(modal);
 };
 
 /** Resolves once no native modal is on screen. iOS can't present one beside another. */
@@ -32,15 +44,34 @@ export const allModalsGone = () =>
 
 export const useIsModalOpen = () => useSyncExternalStore(subscribe, () => onScreen.size > 0);
 
-/** Counts a native modal for `allModalsGone`. Returns its `onDismiss`, by which iOS says that it has slid away. */
-export const useDismissal = (visible: boolean) => {
+/** Returns the value, but keeps the last one while iOS opens a modal: for what unmounts screens with their modals. */
+export const useOnceModalsAreOpen = <Value>(value: Value) => {
+  const isOpening = useSyncExternalStore(subscribe, () => opening.size > 0);
+  const [last, setLast] = useState(value);
+  if (isOpening) return last;
+  if (last !== value) setLast(value);
+  return value;
+};
+
+/**
+ * Counts a native modal for `allModalsGone`, and keeps it open until iOS can close it. Returns its props; `onDismiss` is how
+ * iOS says that it has slid away.
+ */
+export const useDismissal = (isWanted: boolean) => {
   const modal = useId();
-  useEffect(() => {
+  const isOpening = useSyncExternalStore(subscribe, () => opening.has(modal));
+  const visible = isWanted || isOpening;
+  // Before `onShow`, which comes at once for a modal that doesn't slide.
+  useLayoutEffect(() => {
     if (visible) enter(modal);
     else if (!isIOS) leave(modal);
   }, [visible, modal]);
   useEffect(() => () => leave(modal), [modal]);
-  return () => {
-    if (!visible) leave(modal);
+  return {
+    visible,
+    onShow: () => endOpening(modal),
+    onDismiss: () => {
+      if (!visible) leave(modal);
+    },
   };
 };

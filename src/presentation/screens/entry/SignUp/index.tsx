@@ -16,6 +16,7 @@ import { colors } from '@/presentation/theme';
 import type { SignedOutRoutes } from '@/presentation/navigation/routes';
 import { validateEmail } from '@/domain/emails';
 import { validatePassword } from '@/domain/passwords';
+import { beginSignIn } from '@/services/account/signIn';
 import { HttpClientConfig } from '@/services/http/session';
 import { UserService } from '@/services/api/userService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -46,6 +47,7 @@ export const SignUpScreen = ({ navigation }: NativeStackScreenProps<SignedOutRou
       navigation.navigate('signUpName');
       return;
     }
+    beginSignIn();
     const { key } = await UserService.register(email, password);
     if (!key) {
       showDanger(strings('error:modal:p:title'));

@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { SignedOutRoutes } from '@/presentation/navigation/routes';
-import { enterBySocialSignIn, socialSignIns, type SocialKit } from '@/services/account/signIn';
+import { enterBySocialSignIn, openSocialSignIn, type SocialKit } from '@/services/account/signIn';
 
 /** One sign-in at a time: the SDK's dialog can take a while to open, and the loading overlay comes only after it. */
 export const useSocialSignIn = () => {
@@ -19,7 +19,7 @@ export const useSocialSignIn = () => {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     try {
-      const credential = await socialSignIns[kit]();
+      const credential = await openSocialSignIn(kit);
       if (credential) await enter(credential);
     } finally {
       isUnderWay.current = false;
