@@ -59,7 +59,10 @@ journey(
       await typeBirthday(customer, '1990-03-07');
       await press('button:done');
     });
+    const changeOnAnotherPhone = (fields: Partial<typeof account.user>) =>
+      Object.assign(account.user, fields);
     await step('keeps the edits when saving fails, and saves again', async () => {
+      changeOnAnotherPhone({ first_name: 'Marie-Anne' });
       fault('/users/profile', 'fail', { text: 'Please try later.' });
       await press('profile:button:save');
       await seeAlert('Please try later.');
@@ -90,6 +93,7 @@ journey(
     expect(account.password).toBe('another password');
 
     await step('subscribes to e-mails, which fails at first', async () => {
+      changeOnAnotherPhone({ address: '8 Elm Street' });
       const marketing = (checked: boolean) =>
         find('switch', 'profile:marketing_emails', { checked });
       fault('/users/profile', 'fail', { text: 'Not now.' });
@@ -121,7 +125,9 @@ journey(
     expect(account.user).toMatchObject({
       language: 'fr',
       is_subscribed: true,
+      first_name: 'Marie-Anne',
       last_name: 'Tremblay',
+      address: '8 Elm Street',
     });
   },
   { customer: {} },
