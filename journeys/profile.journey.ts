@@ -169,6 +169,11 @@ journey(
     });
     expect(listOf(account, 'cards')).toMatchObject([{ last4: '4444' }]);
 
+    const chooseRelationship = async (relationship: Parameters<typeof tick>[0]) => {
+      await openRow(customer, 'traveller:p:relationship');
+      await tick(relationship);
+      await press('button:confirm');
+    };
     await step('adds a parent, who is the spouse after all', async () => {
       await press('select_travellers:button:add_family_member');
       await find('textbox').first().fill('Luc');
@@ -187,9 +192,11 @@ journey(
       await goOn();
       await type('profile:p:email', 'luc@velko.example');
       await goOn();
-      await openRow(customer, 'traveller:p:relationship');
-      await tick('beneficiaries_relationship:modal:p:spouse');
-      await press('button:confirm');
+      await chooseRelationship('beneficiaries_relationship:modal:p:spouse');
+      await find('button', '10 Main Street').waitFor();
+      await chooseRelationship('beneficiaries_relationship:modal:p:parent');
+      await find('button', '25 rue King').waitFor();
+      await chooseRelationship('beneficiaries_relationship:modal:p:spouse');
       await photograph('profile new spouse');
       await press('profile:button:save');
       await seeAlert('travellers:p:traveller_add');
