@@ -59,7 +59,10 @@ journey(
       await typeBirthday(customer, '1990-03-07');
       await press('button:done');
     });
+    const changeOnAnotherPhone = (fields: Partial<typeof account.user>) =>
+      Object.assign(account.user, fields);
     await step('keeps the edits when saving fails, and saves again', async () => {
+      changeOnAnotherPhone({ first_name: 'Marie-Anne' });
       fault('/users/profile', 'fail', { text: 'Please try later.' });
       await press('profile:button:save');
       await seeAlert('Please try later.');
@@ -90,6 +93,7 @@ journey(
     expect(account.password).toBe('another password');
 
     await step('subscribes to e-mails, which fails at first', async () => {
+      changeOnAnotherPhone({ address: '8 Elm Street' });
       const marketing = (checked: boolean) =>
         find('switch', 'profile:marketing_emails', { checked });
       fault('/users/profile', 'fail', { text: 'Not now.' });
@@ -121,7 +125,9 @@ journey(
     expect(account.user).toMatchObject({
       language: 'fr',
       is_subscribed: true,
+      first_name: 'Marie-Anne',
       last_name: 'Tremblay',
+      address: '8 Elm Street',
     });
   },
   { customer: {} },
@@ -163,6 +169,11 @@ journey(
     });
     expect(listOf(account, 'cards')).toMatchObject([{ last4: '4444' }]);
 
+    const chooseRelationship = async (relationship: Parameters<typeof tick>[0]) => {
+      await openRow(customer, 'traveller:p:relationship');
+      await tick(relationship);
+      await press('button:confirm');
+    };
     await step('adds a parent, who is the spouse after all', async () => {
       await press('select_travellers:button:add_family_member');
       await find('textbox').first().fill('Luc');
@@ -181,9 +192,11 @@ journey(
       await goOn();
       await type('profile:p:email', 'luc@velko.example');
       await goOn();
-      await openRow(customer, 'traveller:p:relationship');
-      await tick('beneficiaries_relationship:modal:p:spouse');
-      await press('button:confirm');
+      await chooseRelationship('beneficiaries_relationship:modal:p:spouse');
+      await find('button', '10 Main Street').waitFor();
+      await chooseRelationship('beneficiaries_relationship:modal:p:parent');
+      await find('button', '25 rue King').waitFor();
+      await chooseRelationship('beneficiaries_relationship:modal:p:spouse');
       await photograph('profile new spouse');
       await press('profile:button:save');
       await seeAlert('travellers:p:traveller_add');

@@ -135,10 +135,19 @@ journey(
       await type('Year', '1990');
       await goOn();
       await see('phone number');
-      await type('Phone', '+44 20 7946 0958');
-      await seeAlert('Please enter a 10-digit number.');
+      const abroad = '+44 20 7946 0958';
+      for (const enter of [
+        () => type('Phone', abroad),
+        () => field('Phone').pressSequentially(abroad),
+      ]) {
+        await type('Phone', '');
+        await enter();
+        await seeAlert('Please enter a 10-digit number.');
+        expect(await button('Continue').isEnabled()).toBe(false);
+      }
       await photograph('sign-up wrong phone number');
-      await type('Phone', '+1 416-555-0123');
+      await type('Phone', '');
+      await field('Phone').pressSequentially('+1 416-555-0123');
       await goOn();
       await see('Confirmation');
       await photograph('sign-up confirmation');

@@ -11,6 +11,8 @@ export const homeStandingOf = (home?: HomeEligibility): HomeStanding => {
   return home?.is_eligible ? 'insurable' : 'unavailable';
 };
 
+export type Home = Pick<User, 'address' | 'address2' | 'city' | 'province' | 'postal' | 'country'>;
+
 /** The address of a customer's record as the insured home. The account's address is changed by a request of its own. */
 export const insuredAddressOf = ({
   address,
@@ -18,7 +20,7 @@ export const insuredAddressOf = ({
   city,
   province,
   postal,
-}: User): InsuredAddress => ({
+}: Home): InsuredAddress => ({
   update_primary_address: false,
   address,
   address2: address2 || '',

@@ -26,14 +26,20 @@ export const isAllowedAge = (age: number, limits: MyFamilyProps) =>
 export const hasValidContact = ({ email, mobile }: Pick<TravellerInput, 'email' | 'mobile'>) =>
   (email === '' || validateEmail(email)) && (mobile === '' || isWholePhone(mobile));
 
-/** What a new relationship changes in somebody's record: a spouse lives where the customer does. */
-export const withRelationship = (
-  relationship: Relationship,
-  person: Traveller,
+/**
+ * The record to show and save: a new spouse lives where the customer does, and one who is already `onFile` keeps that
+ * address. `entered` keeps the typed one, which counts again if "Spouse" was a slip.
+ */
+export const withHome = <Person extends Traveller>(
+  entered: Person,
   customer: User,
-): Partial<Traveller> => {
-  const isSpouse = relationship === 'SPOUSE';
-  const { address, address2, city, province, postal, country } = isSpouse ? customer : person;
-  const full_address = isSpouse ? customer.fullAddress : person.full_address;
-  return { relationship, address, address2, city, province, postal, country, full_address };
+  onFile?: Traveller,
+): Person => {
+  if (entered.relationship !== 'SPOUSE') return entered;
+  const home =
+    onFile?.relationship === 'SPOUSE'
+      ? onFile
+      : { ...customer, full_address: customer.fullAddress };
+  const { address, address2, city, province, postal, country, full_address } = home;
+  return { ...entered, address, address2, city, province, postal, country, full_address };
 };

@@ -14,6 +14,9 @@ const removeDocuments = async () => {
   }
 };
 
+/** As long as the agency's server has for its other replies. */
+const longestSilence = 30_000;
+
 /** Returns the path of the file, or undefined if it didn't arrive. It replaces the document shared before. */
 const download = async (address: string, fileName: string) => {
   await removeDocuments();
@@ -21,7 +24,15 @@ const download = async (address: string, fileName: string) => {
     const files = fileKit().default;
     const path = `${folder()}/${fileName}`;
     await files.fs.mkdir(folder());
-    const file = await files.config({ path }).fetch('GET', address);
+    const task = files.config({ path }).fetch('GET', address);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // Android itself would wait for ever.
+    const waitOn = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => task.cancel(), longestSilence);
+    };
+    waitOn();
+    const file = await task.progress(waitOn).finally(() => clearTimeout(timer));
     return file.info().status === 200 ? path : undefined;
   } catch {
     return undefined;

@@ -1,4 +1,4 @@
-import { UserService } from '@/services/api/userService';
+import { changeProfile } from './profile';
 import { getSessionSignal } from '@/services/http/session';
 import { updateShowLoadingChangeLanguage } from '@/state/slices/ui';
 import { updateSubscribed, updateUserRecord } from '@/state/slices/user';
@@ -12,7 +12,7 @@ export const changeLanguage = async (locale: string) => {
   dispatch(updateShowLoadingChangeLanguage(true));
   try {
     switchLanguage(locale);
-    dispatch(updateUserRecord(await UserService.update({ ...getState().user, language: locale })));
+    dispatch(updateUserRecord(await changeProfile({ language: locale })));
   } catch {
     // The phone keeps the new language although the account has the old one.
   } finally {
@@ -26,7 +26,7 @@ export const toggleMarketingEmails = async () => {
   const session = getSessionSignal();
   dispatch(updateSubscribed(!wasSubscribed));
   try {
-    await UserService.update(getState().user);
+    await changeProfile({ is_subscribed: !wasSubscribed });
   } catch {
     // After a logout the switch is the next customer's.
     if (!session.aborted) dispatch(updateSubscribed(wasSubscribed));

@@ -57,6 +57,7 @@ export const UserService = {
   },
   updateFirstAndLastName: (first_name?: string, last_name?: string) =>
     HttpClient.put(API.UPDATE_PROFILE, { first_name, last_name }),
+  /** Writes all that it is given. `changeProfile` changes some fields of a record that may be newer elsewhere. */
   update: async (user: ProfileChange) =>
     parseUserDTOtoUser(
       await saved(HttpClient.put<UserDTO>(API.UPDATE_PROFILE, parseUsertoUserDTO(user))),

@@ -1,6 +1,7 @@
 import { server } from './fakeServer';
 import { HttpClient } from './httpClient';
 import { leaveLoadingStep } from './loadingStep';
+import { DeleteAccountService } from '@/services/api/deleteAccountService';
 import { sleep } from '@/domain/sleep';
 import { holdLoading, releaseLoading } from '@/state/slices/ui';
 import { store } from '@/state/store';
@@ -11,6 +12,7 @@ const quote = () => HttpClient.post('/policies/travel/quote/');
 test.each([
   ['only reads ends, and sends nothing more', [prices, quote], ['left', 'left'], 1],
   ['quotes goes on to its end', [quote, prices], ['answered', 'answered'], 2],
+  ['has the account deleted goes on', [DeleteAccountService.deleteAccount], ['answered'], 1],
 ])('a step that %s when the customer stops waiting', async (_, requests, outcomes, sent) => {
   let answer = (_reply: object) => {};
   server.mockClear();

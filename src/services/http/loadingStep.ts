@@ -1,4 +1,5 @@
 import { CanceledError, type AxiosRequestConfig } from 'axios';
+import { API } from './endpoints';
 import { abortReading, getReadingSignal } from './session';
 import { updateLoadingStep } from '@/state/slices/ui';
 import { store } from '@/state/store';
@@ -13,8 +14,12 @@ const harmlessPaths = [
   /^\/users\/attribution/,
 ];
 
+/** GETs that save something all the same. */
+const savingGets = [API.DELETE_ACCOUNT];
+
 const onlyReads = ({ method = 'GET', url = '' }: AxiosRequestConfig) =>
-  method.toUpperCase() === 'GET' || harmlessPaths.some((path) => path.test(url));
+  !savingGets.includes(url) &&
+  (method.toUpperCase() === 'GET' || harmlessPaths.some((path) => path.test(url)));
 
 /** True from when the customer leaves a step until it has ended. */
 export const isStepLeft = () => store.getState().ui.loadingStep === 'left';

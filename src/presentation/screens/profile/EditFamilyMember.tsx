@@ -4,6 +4,7 @@ import { EditAddressModal } from '@/presentation/shared/address';
 import { FamilyMemberFields } from '@/presentation/shared/family/FamilyMemberFields';
 import type { Traveller } from '@/domain/people';
 import { addressFieldsOf, canSaveMember } from '@/domain/profile';
+import { withHome } from '@/domain/travellers/familyMember';
 import { TravellerService } from '@/services/api/travellerService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { deleteTravellersOnAccount, updateTraveller } from '@/state/slices/travellers';
@@ -20,9 +21,11 @@ export const EditFamilyMember = ({
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const country = useAppSelector((state) => state.settings.countryResidence);
-  const [member, setMember] = useState(myFamilySelected);
+  const customer = useAppSelector((state) => state.user);
+  const [edited, setEdited] = useState(myFamilySelected);
+  const member = withHome(edited, customer, myFamilySelected);
   const [isEditingAddress, setEditingAddress] = useState(false);
-  const change = (fields: Partial<Traveller>) => setMember((edited) => ({ ...edited, ...fields }));
+  const change = (fields: Partial<Traveller>) => setEdited((before) => ({ ...before, ...fields }));
 
   const save = async () => {
     dispatch(updateTraveller(await TravellerService.updateMember(member)));

@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { RentersWarningBox } from './RentersWarningBox';
 import { useHomeStanding } from './useHomeStanding';
 import type { EnteredAddress } from '@/domain/addressEntry';
-import type { User } from '@/domain/people';
 import { addressFieldsOf } from '@/domain/profile';
-import { insuredAddressOf } from '@/domain/renters/home';
+import { insuredAddressOf, type Home } from '@/domain/renters/home';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons';
@@ -19,7 +18,7 @@ import type { PropertyUSRoutes } from '@/presentation/navigation/propertyUSRoute
 import { EditAddressModal } from '@/presentation/shared/address';
 import { AddressLines } from '@/presentation/shared/address/AddressLines';
 import { colors, spaces } from '@/presentation/theme';
-import { UserService } from '@/services/api/userService';
+import { changeProfile } from '@/services/account/profile';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { insertAnswers } from '@/state/slices/answers';
 import { updateUserRecord } from '@/state/slices/user';
@@ -47,21 +46,21 @@ export const InsuredHome = () => {
   const warning = standing && warnings[standing];
   const [isEditing, setEditing] = useState(false);
 
-  const insure = (home: User) => {
+  const insure = (home: Home) => {
     dispatch(insertAnswers({ code: 'address_renters', answers: insuredAddressOf(home) }));
     goTo('share-residence-screen');
   };
 
-  const moveAndInsure = useSubmit(async (edited: User) => {
-    dispatch(updateUserRecord(await UserService.update(edited)));
+  const moveAndInsure = useSubmit(async (edited: Home) => {
+    dispatch(updateUserRecord(await changeProfile(edited)));
     setMoved(true);
     showSuccess(strings('profile:p:address_updated'));
     insure(edited);
   });
 
   const askAboutPrimaryAddress = (entered: EnteredAddress, popup: ReturnType<typeof usePopup>) => {
-    const edited = { ...user, ...addressFieldsOf(entered, country) };
-    const closeAnd = (next: (home: User) => unknown) => () => {
+    const edited = addressFieldsOf(entered, country);
+    const closeAnd = (next: (home: Home) => unknown) => () => {
       setEditing(false);
       next(edited);
     };

@@ -9,8 +9,7 @@ import { dismissKeyboard } from '@/presentation/theme/device';
 import { shortAddress } from '@/domain/addresses';
 import { formatDay } from '@/domain/dates';
 import type { Traveller } from '@/domain/people';
-import { ageErrors, withRelationship, type MyFamilyProps } from '@/domain/travellers/familyMember';
-import { useAppSelector } from '@/state/hooks';
+import { ageErrors, type MyFamilyProps } from '@/domain/travellers/familyMember';
 import { useTexts } from '@/state/translation';
 
 const names = [
@@ -38,7 +37,6 @@ export const FamilyMemberFields = ({
 }: FamilyMemberFieldsProps) => {
   const { strings } = useTexts();
   const popup = usePopup();
-  const customer = useAppSelector((state) => state.user);
   const { birthday, relationship } = person;
   const relationshipText = relationships.find(({ value }) => value === relationship)?.text;
 
@@ -57,8 +55,7 @@ export const FamilyMemberFields = ({
     popup.open(
       <RelationshipModal
         memberRelationship={relationship}
-        // The address comes back when "Spouse" was a slip.
-        handlerFamilyRelationship={(chosen) => onChange(withRelationship(chosen, person, customer))}
+        handlerFamilyRelationship={(chosen) => onChange({ relationship: chosen })}
         onConfirm={popup.close}
         onClose={popup.close}
       />,

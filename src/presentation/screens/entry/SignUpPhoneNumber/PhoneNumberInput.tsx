@@ -3,13 +3,14 @@ import type { TextInput } from 'react-native';
 import { Digits, Group, HiddenInput, Mark, Underline, Wrapper } from './styles';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { FieldReason } from '@/presentation/components/inputs/FieldReason';
-import { isTooLongForPhone, isWholePhone, readPhone } from '@/domain/phoneNumbers';
+import { isWholePhone, readPhone } from '@/domain/phoneNumbers';
 import { useTexts } from '@/state/translation';
 
 const groups = [
   { before: '(', from: 0, to: 3, width: 70 },
   { before: ')', from: 3, to: 6, width: 70 },
-  { before: '-', from: 6, to: 10, width: 80 },
+  // Also takes what is too much, so that the customer sees it.
+  { before: '-', from: 6, to: Infinity, width: 80 },
 ];
 
 type PhoneNumberInputProps = {
@@ -23,15 +24,9 @@ export const PhoneNumberInput = ({ text, onUpdate }: PhoneNumberInputProps) => {
   const { strings } = useTexts();
   const field = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
-  const [hasRefused, setRefused] = useState(false);
-  const isWrong = hasRefused || (text.length === 10 && !isWholePhone(text));
+  const isWrong = text.length >= 10 && !isWholePhone(text);
   const reason = strings('phone:p:ten_digits');
 
-  const read = (typed: string) => {
-    const isRefused = isTooLongForPhone(typed);
-    setRefused(isRefused);
-    if (!isRefused) onUpdate(readPhone(typed));
-  };
   const openKeyboard = () => {
     // Android's back button takes the keyboard away and leaves the field focused.
     field.current?.blur();
@@ -41,12 +36,12 @@ export const PhoneNumberInput = ({ text, onUpdate }: PhoneNumberInputProps) => {
     <>
       <Wrapper accessible={false} tabIndex={-1} onPress={openKeyboard}>
         {groups.map(({ before, from, to, width }) => {
-          const isNext = text.length >= from && (text.length < to || to === 10);
+          const isNext = text.length >= from && text.length < to;
           return (
             <Group key={before} aria-hidden>
               <Mark>{before}</Mark>
               <Underline $width={width} $isActive={isFocused && isNext}>
-                <Digits>{text.slice(from, to)}</Digits>
+                <Digits numberOfLines={1}>{text.slice(from, to)}</Digits>
               </Underline>
             </Group>
           );
@@ -54,7 +49,7 @@ export const PhoneNumberInput = ({ text, onUpdate }: PhoneNumberInputProps) => {
         <HiddenInput
           ref={field}
           value={text}
-          onChangeText={read}
+          onChangeText={(typed) => onUpdate(readPhone(typed))}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           aria-label={strings('signup_confirmation:p:phone')}

@@ -16,9 +16,9 @@ import { dismissKeyboard } from '@/presentation/theme/device';
 import { shortAddress } from '@/domain/addresses';
 import { isAccountHolderAge } from '@/domain/birthdayFields';
 import { formatDay } from '@/domain/dates';
-import type { User } from '@/domain/people';
+import type { UserProfile } from '@/domain/people';
 import { addressFieldsOf, canSaveProfile } from '@/domain/profile';
-import { UserService } from '@/services/api/userService';
+import { changeProfile } from '@/services/account/profile';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateUserRecord } from '@/state/slices/user';
 import { showSuccess } from '@/state/toast';
@@ -29,19 +29,21 @@ const pencil = {
   iconStyle: { width: moderateScale(16), height: moderateScale(16), tintColor: colors.persianRose },
 };
 
-/** Edits a copy of the customer's record. The store changes only when the server has saved it. */
+/** Edits the customer's record as it was on opening. The store changes only when the server has saved the edits. */
 export const EditProfile = ({ closeModalHandler }: { closeModalHandler: () => void }) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const popup = usePopup();
   const stored = useAppSelector((state) => state.user);
   const country = useAppSelector((state) => state.settings.countryResidence);
-  const [user, setUser] = useState(stored);
+  const [opened] = useState(stored);
+  const [edits, setEdits] = useState<Partial<UserProfile>>({});
+  const user = { ...opened, ...edits };
   const [isEditingAddress, setEditingAddress] = useState(false);
-  const change = (fields: Partial<User>) => setUser((edited) => ({ ...edited, ...fields }));
+  const change = (fields: Partial<UserProfile>) => setEdits((before) => ({ ...before, ...fields }));
 
   const save = useSubmit(async () => {
-    dispatch(updateUserRecord(await UserService.update(user)));
+    dispatch(updateUserRecord(await changeProfile(edits)));
     showSuccess(strings('profile:p:profile_updated'));
     closeModalHandler();
   });

@@ -11,23 +11,29 @@ export const FamilyMemberAddress = ({ navigation }: FamilyStepProps<'edit-addres
   const dispatch = useAppDispatch();
   const { close } = useWizard();
   const country = useAppSelector((state) => state.settings.countryResidence);
-  const { first_name, relationship } = useAppSelector((state) => state.travellers.inputTraveller);
+  const { first_name, relationship, address } = useAppSelector(
+    (state) => state.travellers.inputTraveller,
+  );
+  const isSpouse = relationship === 'SPOUSE';
 
   const keep = async (entered: EnteredAddress) => {
-    const { fullAddress } = toAddressRecord(entered, country);
-    dispatch(
-      updateInputSelectedAddress({
-        ...addressFieldsOf(entered, country),
-        full_address: fullAddress,
-      }),
-    );
+    // An address that was typed before "Spouse" was chosen stays: that may have been a slip.
+    if (!isSpouse || !address) {
+      const { fullAddress } = toAddressRecord(entered, country);
+      dispatch(
+        updateInputSelectedAddress({
+          ...addressFieldsOf(entered, country),
+          full_address: fullAddress,
+        }),
+      );
+    }
     await dismissKeyboard();
     navigation.navigate('familyMemberEmailPhoneNumber', undefined, { pop: true });
   };
 
   const addressParams = {
     screenFirstName: first_name,
-    isSpouse: relationship === 'SPOUSE',
+    isSpouse,
     progressIndicator: stepOfFive(4),
     callBackUpdateAddress: keep,
   };

@@ -23,9 +23,11 @@ export const FamilyMemberName = ({ navigation }: FamilyStepProps<'familyMemberNa
   const { close } = useWizard();
   const person = useAppSelector((state) => state.travellers.inputTraveller);
 
-  // An earlier person may have been left half entered.
+  // This page is there as long as the wizard. An earlier person may have been left half entered, if the app was ended.
   useEffect(() => {
-    dispatch(resetTravellersInput());
+    const forget = () => void dispatch(resetTravellersInput());
+    forget();
+    return forget;
   }, [dispatch]);
 
   return (

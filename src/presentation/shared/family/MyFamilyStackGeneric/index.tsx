@@ -7,8 +7,6 @@ import { FamilyMemberRelationship } from './FamilyMemberRelationship';
 import { WizardContext, type FamilyRoutes } from './wizard';
 import { createFlowStack } from '@/presentation/navigation/createFlowStack';
 import type { MyFamilyProps } from '@/domain/travellers/familyMember';
-import { useAppDispatch } from '@/state/hooks';
-import { resetTravellersInput } from '@/state/slices/travellers';
 
 const Stack = createFlowStack<FamilyRoutes>({
   familyMemberName: () => FamilyMemberName,
@@ -32,15 +30,8 @@ export const MyFamilyStackGeneric = ({
   closeModalHandler,
   myFamilyProps,
   callbackHandler,
-}: MyFamilyStackGenericProps) => {
-  const dispatch = useAppDispatch();
-  const close = () => {
-    closeModalHandler();
-    dispatch(resetTravellersInput());
-  };
-  return (
-    <WizardContext value={{ limits: myFamilyProps, close, callbackHandler }}>
-      <Stack />
-    </WizardContext>
-  );
-};
+}: MyFamilyStackGenericProps) => (
+  <WizardContext value={{ limits: myFamilyProps, close: closeModalHandler, callbackHandler }}>
+    <Stack />
+  </WizardContext>
+);

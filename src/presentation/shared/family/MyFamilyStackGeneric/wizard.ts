@@ -17,7 +17,7 @@ export type FamilyStepProps<Route extends keyof FamilyRoutes = keyof FamilyRoute
 
 type Wizard = {
   limits: MyFamilyProps;
-  /** Closes the modal and forgets what was entered. */
+  /** Closes the modal. What was entered is forgotten once it has slid away. */
   close: () => void;
   callbackHandler?: (close: () => void) => Promise<void>;
 };

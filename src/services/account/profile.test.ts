@@ -1,0 +1,39 @@
+import { toggleMarketingEmails } from './preferences';
+import { changeProfile } from './profile';
+import { server } from '@/services/http/fakeServer';
+import { HttpClientConfig } from '@/services/http/session';
+
+/** The agency with one customer, who has moved since this phone last read the record. */
+const play = () => {
+  const customer: Record<string, unknown> = { id: 7, city: 'Ottawa', is_subscribed: false };
+  server.mockClear().mockImplementation(({ method, body }) => {
+    if (method === 'GET') return { body: [{ ...customer }] };
+    return { body: Object.assign(customer, body) };
+  });
+  return customer;
+};
+
+test('changes leave the rest of the record, and each other, as they are', async () => {
+  const customer = play();
+  await Promise.all([toggleMarketingEmails(), changeProfile({ firstName: 'Marie' })]);
+  expect(customer).toMatchObject({ city: 'Ottawa', is_subscribed: true, first_name: 'Marie' });
+});
+
+test('a record that can’t be read isn’t written, and the next change is made', async () => {
+  const customer = play();
+  server.mockReturnValueOnce('none');
+  await expect(changeProfile({ firstName: 'Marie' })).rejects.toThrow('Network Error');
+  await changeProfile({ lastName: 'Roy' });
+  expect(customer.first_name).toBeUndefined();
+  expect(customer.last_name).toBe('Roy');
+});
+
+test('a change that waits when the customer leaves isn’t made to the next one’s record', async () => {
+  HttpClientConfig.setToken('marie');
+  const customer = play();
+  void changeProfile({ firstName: 'Marie' }).catch(() => undefined);
+  const waiting = changeProfile({ lastName: 'Roy' });
+  HttpClientConfig.setToken('luc');
+  await expect(waiting).rejects.toThrow('canceled');
+  expect(customer).not.toHaveProperty('last_name');
+});
