@@ -26,7 +26,7 @@ journey(
 journey(
   'Failed calls decline nobody; a driver with a policy keeps every answer, and goes to an agent to replace it',
   async (customer) => {
-    const { step, answerQuestions, begin, fault, page, pick, see, seeAlert } = customer;
+    const { step, answerQuestions, begin, fault, find, page, pick, see, seeAlert } = customer;
     const { read, press, tick, type, goOn, goBack, field, button, isTicked } = customer;
     const estimate = () => page.getByTestId('estimate').innerText();
 
@@ -39,6 +39,15 @@ journey(
       await goOn();
       await seeAlert(/./);
       await read('140 lbs');
+    });
+    await step('finds the height and weight again after going back', async () => {
+      await goBack();
+      await answerQuestions('usTermLife', { from: 'SmokingQuestion', until: 'FitnessQuestion' });
+      await press(/^Height/);
+      expect(await find('combobox').inputValue()).toBe('67');
+      await press(/^Weight/);
+      expect(await find('combobox').inputValue()).toBe('140');
+      await press('button:confirm');
     });
     await step('tries amounts and terms', async () => {
       await goOn();
