@@ -1,7 +1,19 @@
 import { listOf } from '../server/accounts';
 import { contacts } from '../src/config/contacts';
+import type { PersonPricing } from '../src/domain/pricing';
 import { journey } from './support/journey';
 import { addressOpenedBy } from './support/links';
+
+/** Sells a million of life cover only together with critical illness cover. */
+const millionInBundles = ({ pricing, ...estimate }: { pricing: PersonPricing[] }) => ({
+  ...estimate,
+  pricing: pricing.map((person) => ({
+    ...person,
+    pricing: person.pricing.filter(
+      ({ coverageLimits: [life, illness] = [] }) => illness || life?.limit !== 1_000_000,
+    ),
+  })),
+});
 
 journey(
   'An American applies for term life by the shortest road, and the phone keeps none of it',
@@ -50,7 +62,9 @@ journey(
       await press('button:confirm');
     });
     await step('tries amounts and terms', async () => {
+      fault('/policies/life/occidental-life/pricing/quote', 'odd', { reply: millionInBundles });
       await goOn();
+      await read('$1,000,000');
       await tick('$250,000');
       await isTicked('$250,000');
       const forTenYears = await estimate();
