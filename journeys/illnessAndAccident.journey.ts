@@ -51,8 +51,8 @@ for (const locale of ['en-CA', 'fr-CA'] as const) {
 journey(
   'A Canadian adds group life to critical illness cover, goes back from the summary and declines it',
   async (customer) => {
-    const { step, account, choice, fault, goBack, goOn, press, readPrice, see } = customer;
-    const { seeAlert, seeSummary, tick, answerQuestions, begin } = customer;
+    const { step, account, choice, fault, goBack, goOn, isTicked, press, readPrice } = customer;
+    const { see, seeAlert, seeSummary, tick, answerQuestions, begin } = customer;
     await step('answers the required health questions', async () => {
       await begin('illness', 'Paul');
       await answerQuestions('illness');
@@ -62,6 +62,12 @@ journey(
       fault('/policies/life/ia/pricing/quote', 'lose');
       await answerQuestions('groupHealth', { from: 'FitnessQuestion' });
       await seeAlert(/./);
+      await see(fitness);
+    });
+    await step('finds the height and weight again after going back', async () => {
+      await goBack();
+      await isTicked('None of the above');
+      await goOn();
       await see(fitness);
       await goOn();
       await see('ci_coverage:p:title');

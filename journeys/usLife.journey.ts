@@ -1,7 +1,19 @@
 import { listOf } from '../server/accounts';
 import { contacts } from '../src/config/contacts';
+import type { PersonPricing } from '../src/domain/pricing';
 import { journey } from './support/journey';
 import { addressOpenedBy } from './support/links';
+
+/** Sells a million of life cover only together with critical illness cover. */
+const millionInBundles = ({ pricing, ...estimate }: { pricing: PersonPricing[] }) => ({
+  ...estimate,
+  pricing: pricing.map((person) => ({
+    ...person,
+    pricing: person.pricing.filter(
+      ({ coverageLimits: [life, illness] = [] }) => illness || life?.limit !== 1_000_000,
+    ),
+  })),
+});
 
 journey(
   'An American applies for term life by the shortest road, and the phone keeps none of it',
@@ -26,7 +38,7 @@ journey(
 journey(
   'Failed calls decline nobody; a driver with a policy keeps every answer, and goes to an agent to replace it',
   async (customer) => {
-    const { step, answerQuestions, begin, fault, page, pick, see, seeAlert } = customer;
+    const { step, answerQuestions, begin, fault, find, page, pick, see, seeAlert } = customer;
     const { read, press, tick, type, goOn, goBack, field, button, isTicked } = customer;
     const estimate = () => page.getByTestId('estimate').innerText();
 
@@ -40,8 +52,19 @@ journey(
       await seeAlert(/./);
       await read('140 lbs');
     });
+    await step('finds the height and weight again after going back', async () => {
+      await goBack();
+      await answerQuestions('usTermLife', { from: 'SmokingQuestion', until: 'FitnessQuestion' });
+      await press(/^Height/);
+      expect(await find('combobox').inputValue()).toBe('67');
+      await press(/^Weight/);
+      expect(await find('combobox').inputValue()).toBe('140');
+      await press('button:confirm');
+    });
     await step('tries amounts and terms', async () => {
+      fault('/policies/life/occidental-life/pricing/quote', 'odd', { reply: millionInBundles });
       await goOn();
+      await read('$1,000,000');
       await tick('$250,000');
       await isTicked('$250,000');
       const forTenYears = await estimate();

@@ -16,10 +16,6 @@ export const withoutBundles = (estimate: TermEstimate): TermEstimate =>
     }),
   );
 
-/** 0 without items. */
-export const highestAmount = (items: readonly PriceItem[] = []) =>
-  Math.max(0, ...items.map((item) => amountOf(item) ?? 0));
-
 /** What is selected among a term's items: the one with the amount chosen before, or else the first. */
 export const itemForAmount = (items: readonly PricedPlan[] = [], amount?: number) =>
   items.find((item) => amountOf(item) === amount) ?? items[0];
@@ -37,6 +33,12 @@ export const wholeDollars = (typed: string) =>
 /** The codes of the priced plans, the one with the fewest years first. */
 export const plansByLength = (estimate: TermEstimate) =>
   Object.keys(estimate).sort((one, other) => Number(yearsOf(one)) - Number(yearsOf(other)));
+
+/** The highest amount of life cover in the shortest term; 0 without prices. */
+export const highestAmount = (estimate: TermEstimate) => {
+  const [shortest = ''] = plansByLength(estimate);
+  return Math.max(0, ...(estimate[shortest] ?? []).map((item) => amountOf(item) ?? 0));
+};
 
 /** The item of each plan that sells this amount, in the reverse of the estimate's order: longest term first. */
 export const termsForAmount = (estimate: TermEstimate, amount?: number) =>

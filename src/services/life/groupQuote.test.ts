@@ -5,11 +5,12 @@ import { server } from '@/services/http/fakeServer';
 import { resetQuote } from '@/state/flowClosed';
 import { updateInsurerList, updateLifeQuoteId } from '@/state/slices/newPolicy';
 import { updateShoppingCart } from '@/state/slices/payment';
+import { updateUserHealthAnswers } from '@/state/slices/questionnaire';
 import { store } from '@/state/store';
 
-const insure = (code: string, enabled: boolean) => {
+const insure = (code: string, enabled: boolean, person: Partial<PolicyInsurer> = {}) => {
   const pricing = [{ code, coverage: 100_000, price: 7, enabled }];
-  store.dispatch(updateInsurerList([{ id: 0, pricing } as PolicyInsurer]));
+  store.dispatch(updateInsurerList([{ id: 0, pricing, ...person } as PolicyInsurer]));
 };
 const cartIds = () => store.getState().payment.shoppingCart.items.map(({ policy_id }) => policy_id);
 const quote = { id: 20, reference_number: 'R20', tax_amount: '0.56' };
@@ -18,7 +19,10 @@ const answerQuotesWith = (reply: object) =>
     body: url.includes('shopping-cart') ? { id: 3, ...(body as object) } : reply,
   }));
 
-beforeEach(resetQuote);
+beforeEach(() => {
+  resetQuote();
+  server.mockClear();
+});
 
 test('quoting again keeps the tax of the last reply, not a sum', async () => {
   answerQuotesWith(quote);
@@ -27,6 +31,18 @@ test('quoting again keeps the tax of the last reply, not a sum', async () => {
   await quoteGroupCover('IA_LIFE');
   expect(store.getState().newPolicy.life).toMatchObject({ quoteId: 20, taxAmount: 0.56 });
 });
+
+test.each([true, false])(
+  'a campaign’s quote has the health answers of who chose to answer, and of nobody else: %s',
+  async (isIgnoreCampaignPeriod) => {
+    answerQuotesWith(quote);
+    store.dispatch(updateUserHealthAnswers(['q1a3']));
+    insure('IA_LIFE', true, { isIgnoreCampaignPeriod });
+    await quoteGroupCover('IA_LIFE');
+    const [[sent] = []] = server.mock.calls;
+    expect(JSON.stringify(sent?.body).includes('"answers":["q1a3"]')).toBe(isIgnoreCampaignPeriod);
+  },
+);
 
 test.each([
   ['replaces an earlier accident quote', true, quote, true, [7, 20]],

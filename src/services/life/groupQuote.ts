@@ -16,11 +16,12 @@ import { store } from '@/state/store';
 const currentPurchase = () => {
   const state = store.getState();
   const { insurers } = state.newPolicy.life;
-  const { isHealthQuesionsRequired } = state.questionnaire.life;
   const person = selectInsuredPerson(state);
+  // During a campaign, only those who chose to answer the health questions have answers to send.
+  const isHealthQuesionsRequired =
+    state.questionnaire.life.isHealthQuesionsRequired || Boolean(person?.isIgnoreCampaignPeriod);
   return {
     quoteId: selectLifeQuoteId(state),
-    person,
     input: { insurers, isHealthQuesionsRequired, answers: selectInsuredAnswers(state) },
     chosenAmount: (code: string) =>
       person?.pricing?.find((line) => line.enabled && line.code === code)?.coverage,
@@ -48,15 +49,11 @@ export const updateGroupQuote = async () => {
   return Boolean(quote);
 };
 
-/** The same, but also updates the cart, and sends health answers that were given by choice. */
+/** The same, but also updates the cart. */
 export const updateGroupQuoteAndCart = async () => {
-  const { quoteId, input, person } = currentPurchase();
+  const { quoteId, input } = currentPurchase();
   if (!quoteId) return true;
-  const isHealthQuesionsRequired =
-    input.isHealthQuesionsRequired || Boolean(person?.isIgnoreCampaignPeriod);
-  return Boolean(
-    await quoteIntoCart('lifeUpsell', { ...input, isHealthQuesionsRequired }, quoteId, keep),
-  );
+  return Boolean(await quoteIntoCart('lifeUpsell', input, quoteId, keep));
 };
 
 /** Term life has another insurer, so accident cover is a second policy. Adds it to the cart if chosen, else takes it out. */

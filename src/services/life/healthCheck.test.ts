@@ -1,7 +1,9 @@
 import { checkHealthCA, checkHealthUS, priceWithoutHealthCheck } from './healthCheck';
+import { makeSpouse } from './lifeFlowStart';
 import { authorizeRecordsCheck, processedMibRxResultsWithFail } from './medicalRecords';
 import { loadUSQuestionnaires } from './usQuestionnaires';
 import type { FlowType } from '@/domain/flowTypes';
+import type { Traveller } from '@/domain/people';
 import { server } from '@/services/http/fakeServer';
 import { resetQuote } from '@/state/flowClosed';
 import {
@@ -9,7 +11,11 @@ import {
   updateApplicationNumber,
   updateFlowType,
 } from '@/state/slices/newPolicy';
-import { updateCampaignPeriod, updateUserHealthAnswers } from '@/state/slices/questionnaire';
+import {
+  updateCampaignPeriod,
+  updateSpouseInfoHeight,
+  updateUserHealthAnswers,
+} from '@/state/slices/questionnaire';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
@@ -197,6 +203,13 @@ describe('in Canada', () => {
     withIndex(22);
     expect(await checkHealthCA()).toBe('passed');
     expect(JSON.stringify(sentTo('ia/pricing'))).not.toContain('q1a5');
+  });
+
+  test('who becomes the spouse doesn’t get the height of another family member', async () => {
+    store.dispatch(updateSpouseInfoHeight(71));
+    reply({ travellers: 'none' });
+    await makeSpouse({ id: 12 } as Traveller);
+    expect(store.getState().questionnaire.life.spouseInsurer.healthInfo.height).toBe(0);
   });
 
   test.each<[Replies[string], boolean]>([

@@ -300,6 +300,7 @@ export const resetLifeQuestionnaire = life.on('RESET_LIFE_QUESTIONS', [], (part)
   part.userInsurer = lifeInsurer;
   part.spouseInsurer = lifeInsurer;
 });
+export const resetSpouseInsurer = life.reset('RESET_SPOUSE_LIFE_QUESTIONS', 'spouseInsurer');
 
 const replacement = life.at('replacementPolicy');
 const incomeProtection = life.at('incomeProtection');

@@ -20,6 +20,7 @@ export const useEstimate = (country: Country) => {
     estimate,
     shortest,
     longest: plans.at(-1) ?? '',
-    maxAmount: highestAmount(estimate[shortest]),
+    /** Of the shortest term, also where it is sold only in a bundle. */
+    maxAmount: highestAmount(priced),
   };
 };

@@ -16,7 +16,7 @@ import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { updateInsuredHealth } from '@/state/rules/lifePurchase';
+import { selectInsuredHealth, updateInsuredHealth } from '@/state/rules/lifePurchase';
 import { useTexts } from '@/state/translation';
 
 const Row = styled(Touchable)`
@@ -39,17 +39,17 @@ type HeightAndWeightPageProps = {
   steps: number;
   /** In place of going back one page. */
   onBack?: () => void;
-  /** Runs inside `useSubmit`, once the shown height and weight are stored for the insured person. */
+  /** Runs inside `useSubmit`. */
   onContinue: () => Promise<void>;
 };
 
-/** Asks for the insured person's height and weight, each in a picker. */
+/** Asks for the insured person's height and weight, each in a picker, and stores every change. */
 export const HeightAndWeightPage = ({ steps, onBack, onContinue }: HeightAndWeightPageProps) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const caption = useAppSelector((state) => insuredName({ state }));
   const update = useAppSelector(updateInsuredHealth);
-  const [chosen, setChosen] = useState<Partial<Record<BodyMeasure, number>>>({});
+  const chosen = useAppSelector((state) => selectInsuredHealth(state).healthInfo);
   const [picking, setPicking] = useState<BodyMeasure>();
   const closePicker = () => setPicking(undefined);
   const goBack = useBackAction(picking ? closePicker : onBack);
@@ -60,19 +60,11 @@ export const HeightAndWeightPage = ({ steps, onBack, onContinue }: HeightAndWeig
       `${Math.floor(inches / 12)} ${strings('p:ft')}  ${inches % 12} ${strings('p:in')}`,
     weight: (pounds: number) => `${pounds} ${strings('p:lbs')}`,
   };
-  const choose = (measure: BodyMeasure, value: number) =>
-    setChosen({ ...chosen, [measure]: value });
   const openPicker = (measure: BodyMeasure) => {
-    choose(measure, bodyMeasures[measure].initial);
+    if (!chosen[measure]) dispatch(update[measure](bodyMeasures[measure].initial));
     setPicking(measure);
   };
-
-  const { height = 0, weight = 0 } = chosen;
-  const submit = useSubmit(() => {
-    dispatch(update.height(height));
-    dispatch(update.weight(weight));
-    return onContinue();
-  });
+  const submit = useSubmit(onContinue);
 
   return (
     <View style={{ flex: 1 }}>
@@ -88,7 +80,7 @@ export const HeightAndWeightPage = ({ steps, onBack, onContinue }: HeightAndWeig
         noHeaderShadow
         contentScrolls
         fixedButtonText={strings('button:continue')}
-        fixedButtonDisabled={!height || !weight || picking !== undefined}
+        fixedButtonDisabled={!chosen.height || !chosen.weight || picking !== undefined}
         fixedButtonAction={submit}
       >
         <ScreenTitle>{strings('life:questionnaires:p:fitness_title')}</ScreenTitle>
@@ -105,7 +97,7 @@ export const HeightAndWeightPage = ({ steps, onBack, onContinue }: HeightAndWeig
             </AppText>
             <Field $isOpen={picking === measure}>
               <AppText fontSize={18} mediumWeight textAlign="center">
-                {chosen[measure] && labelOf[measure](chosen[measure])}
+                {chosen[measure] > 0 && labelOf[measure](chosen[measure])}
               </AppText>
             </Field>
           </Row>
@@ -117,8 +109,8 @@ export const HeightAndWeightPage = ({ steps, onBack, onContinue }: HeightAndWeig
           label={strings(`p:${picking}`)}
           values={bodyMeasures[picking].values}
           labelOf={labelOf[picking]}
-          value={chosen[picking] ?? bodyMeasures[picking].initial}
-          onChange={(value) => choose(picking, value)}
+          value={chosen[picking]}
+          onChange={(value) => dispatch(update[picking](value))}
           onConfirm={closePicker}
         />
       )}
