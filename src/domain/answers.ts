@@ -6,6 +6,9 @@ import type {
 } from './questionnaires';
 import type { LocalizedText } from './texts';
 
+/** What all answers to a question begin with, such as "q3a". */
+const prefixOf = (answer: string) => answer.slice(0, answer.indexOf('a') + 1);
+
 /**
  * A question's new answers in place of its earlier ones; without any the earlier ones stay. Codes say which question they
  * answer: "q3a2" is answer 2 of question 3, and a typed answer follows its code, as in "q1a0:Nurse".
@@ -13,8 +16,18 @@ import type { LocalizedText } from './texts';
 export const replaceAnswers = (earlier: readonly string[], answers: readonly string[]) => {
   const [first] = answers;
   if (!first) return [...earlier, ...answers];
-  const question = first.slice(0, first.indexOf('a') + 1);
+  const question = prefixOf(first);
   return [...earlier.filter((answer) => !answer.startsWith(question)), ...answers];
+};
+
+/**
+ * The same where each answer leads to the next page. Answering again after going back also drops the answers that came
+ * later: their questions are asked again, or are no longer on the customer's way.
+ */
+export const answerOnTheWay = (earlier: readonly string[], answers: readonly string[]) => {
+  const [first] = answers;
+  const place = first ? earlier.findIndex((answer) => answer.startsWith(prefixOf(first))) : -1;
+  return [...(place < 0 ? earlier : earlier.slice(0, place)), ...answers];
 };
 
 export const getQuestionByCode = <Question extends { code: string }>(

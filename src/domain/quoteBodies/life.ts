@@ -124,9 +124,10 @@ export const americanTermLifeQuote = ({
   planCode,
   coverage,
   criticalIllness,
+  transactionId,
   ...about
-}: AmericanTermLifeQuoteInput) =>
-  application(about, [
+}: AmericanTermLifeQuoteInput): QuoteRequest => ({
+  ...application(about, [
     {
       plan_code: planCode,
       price_modifiers: {
@@ -134,7 +135,9 @@ export const americanTermLifeQuote = ({
         ...(criticalIllness !== undefined && { ci_coverage: criticalIllness }),
       },
     },
-  ]);
+  ]),
+  mib_rx_transaction_id: transactionId,
+});
 
 // Kids
 

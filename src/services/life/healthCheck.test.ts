@@ -6,11 +6,7 @@ import type { FlowType } from '@/domain/flowTypes';
 import type { Traveller } from '@/domain/people';
 import { server } from '@/services/http/fakeServer';
 import { resetQuote } from '@/state/flowClosed';
-import {
-  addInsurerToPolicy,
-  updateApplicationNumber,
-  updateFlowType,
-} from '@/state/slices/newPolicy';
+import { addInsurerToPolicy, updateFlowType } from '@/state/slices/newPolicy';
 import {
   updateCampaignPeriod,
   updateSpouseInfoHeight,
@@ -119,15 +115,21 @@ describe('in the USA', () => {
     expect(life().mibRXtransactionId).toBe('T1');
   });
 
+  const typeNumber = (digits: string) =>
+    store.dispatch(updateUserHealthAnswers({ info: [`q9a0:${digits}`] }));
+
   test.each([
-    [7, [7], 'T1'],
-    [8, [7, 8], 'T2'],
+    ['nothing new', 7, '123456789', [7], 'T1'],
+    ['a new application', 8, '123456789', [7, 8], 'T2'],
+    ['a corrected number', 7, '123456780', [7, 7], 'T2'],
   ])(
-    'going back to height and weight gives application %i: %j are authorized',
-    async (applicationNumber, authorized, transaction_id) => {
+    'going back to height and weight gives %s',
+    async (_, applicationNumber, digits, authorized, transaction_id) => {
+      typeNumber('123456789');
       reply({ ...healthy, authorization: { body: { transaction_id: 'T1' } } });
       await checkHealthUS();
       await authorizeRecordsCheck();
+      typeNumber(digits);
       reply({
         ...healthy,
         pricing: { body: { ...healthy.pricing.body, applicationNumber } },
@@ -145,13 +147,29 @@ describe('in the USA', () => {
     },
   );
 
-  test('the authorization of a closed flow is not kept for the next', async () => {
-    store.dispatch(updateApplicationNumber(7));
-    reply({ authorization: { body: { transaction_id: 'T1' } } });
+  test.each<[string, () => unknown, string | null]>([
+    ['the next flow', () => start('life-insurance-usa'), null],
+    [
+      'a corrected number',
+      () => {
+        typeNumber('123456780');
+        return authorizeRecordsCheck();
+      },
+      'T2',
+    ],
+  ])('a late authorization doesn’t stand for %s', async (_, happens, kept) => {
+    reply({ authorization: { body: { transaction_id: 'T2' } } });
+    let arrive = () => {};
+    server.mockReturnValueOnce(
+      new Promise((resolve) => {
+        arrive = () => resolve({ body: { transaction_id: 'T1' } });
+      }),
+    );
     const late = authorizeRecordsCheck();
-    start('life-insurance-usa');
+    await happens();
+    arrive();
     await late;
-    expect(life().mibRXtransactionId).toBeNull();
+    expect(life().mibRXtransactionId).toBe(kept);
   });
 
   test.each<[Replies[string], boolean]>([

@@ -20,7 +20,6 @@ import {
   updateApplicationNumber,
   updatedTermLifeEstimated,
   updateLifeProvider,
-  updateMibRXtransactionId,
 } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
@@ -112,10 +111,6 @@ export const checkHealthUS = async (): Promise<HealthCheck> => {
   const reply = await RestApi.life.getUSTermLifeEstimate(sent.person.id, firstHealth);
   const estimate = reply && estimateIn(reply.pricing, 'US');
   if (!reply || !estimate) return undefined;
-  // A records check belongs to its application: after going back, a new application needs its own.
-  if (reply.applicationNumber !== store.getState().newPolicy.life.applicationNumber) {
-    store.dispatch(updateMibRXtransactionId(null));
-  }
   store.dispatch(updateApplicationNumber(reply.applicationNumber));
   store.dispatch(updatedTermLifeEstimated(sortObject(estimate)));
   return 'passed';

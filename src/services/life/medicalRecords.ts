@@ -2,26 +2,35 @@ import { processQuestionnaires } from '@/domain/answers';
 import { isDeclinedByRecords } from '@/domain/life/usApplication';
 import { RestApi } from '@/services/restApi';
 import { selectUSAnswers } from '@/state/rules/questionnaires';
-import { updateMibRXtransactionId } from '@/state/slices/newPolicy';
+import { updateCheckedApplication, updateMibRXtransactionId } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
 const purchase = () => store.getState().newPolicy.life;
 
-/** Lets the US insurer start its check of the medical and prescription records, once per application. Nothing waits for it. */
+/**
+ * Lets the US insurer start its check of the medical and prescription records. Nothing waits for it. A check belongs to the
+ * answers that were sent with it: the same ones need no second check, corrected ones do.
+ */
 export const authorizeRecordsCheck = async () => {
-  const { insurers, applicationNumber, mibRXtransactionId } = purchase();
+  const { insurers, applicationNumber, checkedApplication } = purchase();
   const [insurer] = insurers;
-  if (!insurer || mibRXtransactionId !== null) return;
-  const questionnaires = processQuestionnaires(selectUSAnswers(store.getState()), ['info']);
-  const reply = await RestApi.life.getMibRxAuthorization({
-    insurer,
+  if (!insurer) return;
+  // Only what is sent: the person's prices change on the way.
+  const application = {
+    insurer: { id: insurer.id },
     applicationNumber,
-    questionnaires,
-  });
-  // A late reply must not stand for the check of the next application.
-  if (reply?.transaction_id && purchase().applicationNumber === applicationNumber) {
-    store.dispatch(updateMibRXtransactionId(reply.transaction_id));
-  }
+    questionnaires: processQuestionnaires(selectUSAnswers(store.getState()), ['info']),
+  };
+  if (JSON.stringify(application) === JSON.stringify(checkedApplication)) return;
+  store.dispatch(updateCheckedApplication(application));
+  const reply = await RestApi.life.getMibRxAuthorization(application);
+  // A late reply must not stand for the check of other answers or of the next application.
+  if (purchase().checkedApplication !== application) return;
+  store.dispatch(
+    reply?.transaction_id
+      ? updateMibRXtransactionId(reply.transaction_id)
+      : updateCheckedApplication(null),
+  );
 };
 
 /**

@@ -133,6 +133,7 @@ test.each<[string, () => Promise<unknown>, string, object]>([
     'PUT /policies/life/occidental-life/update/8',
     {
       application_number: 12,
+      mib_rx_transaction_id: 'mib',
       insured_persons: [
         {
           traveller_id: null,

@@ -74,7 +74,6 @@ const products: { [Product in QuotedProduct]: Quoting<Inputs[Product]> } = {
     create: API.CREATE_US_TERM_LIFE_QUOTE,
     update: API.UPDATE_US_TERM_LIFE_QUOTE,
     bodyOf: life.americanTermLifeQuote,
-    onCreate: ({ transactionId }) => ({ mib_rx_transaction_id: transactionId }),
   },
   kids: {
     create: API.CREATE_KIDS_QUOTE,

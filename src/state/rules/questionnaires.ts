@@ -5,7 +5,7 @@ import {
 } from '@/state/slices/questionnaire';
 import { store, type RootState } from '@/state/store';
 import { languageStrings } from '@/state/translation';
-import { replaceAnswers } from '@/domain/answers';
+import { answerOnTheWay } from '@/domain/answers';
 import type { USQuestionnaire } from '@/domain/life/usQuestionnaires';
 import type { PersonId } from '@/domain/people';
 import type { HealthAnswers, TravellerInfo } from '@/domain/questionnaires';
@@ -20,7 +20,7 @@ export const selectUSAnswers = (state: RootState) => {
   return Array.isArray(answers) ? noAnswers : answers;
 };
 
-/** The action that stores the answers to one US life question, in place of its earlier ones. */
+/** The action that stores the answers to one US life question. Only those on the customer's way are kept, and so sent. */
 export const saveAnswer = (
   answer: string | readonly string[],
   key: USQuestionnaire,
@@ -28,7 +28,7 @@ export const saveAnswer = (
 ) =>
   updateUserHealthAnswers({
     ...answers,
-    [key]: replaceAnswers(answers[key] ?? [], [answer].flat()),
+    [key]: answerOnTheWay(answers[key] ?? [], [answer].flat()),
   });
 
 /** Removes an unticked traveller from the medical questionnaire, and clears the answers given so far. */

@@ -222,4 +222,13 @@ export const updateMibRXtransactionId = life.set(
   'UPDATE_LIFE_POLICY_MIX_RX_TRANSACTION_ID',
   'mibRXtransactionId',
 );
+/** Another application needs a check of its own: the id of the last one goes. */
+export const updateCheckedApplication = life.on(
+  'UPDATE_CHECKED_APPLICATION',
+  ['application'],
+  (part, application: typeof part.checkedApplication) => {
+    part.checkedApplication = application;
+    part.mibRXtransactionId = null;
+  },
+);
 export const updateLifeProvider = life.set('UPDATE_PROVIDER', 'provider');

@@ -13,6 +13,7 @@ import type {
 } from '@/domain/people';
 import type { PlanLine } from '@/domain/pricing';
 import type { PostDepartureData } from '@/domain/questionnaires';
+import type { Application } from '@/domain/quoteBodies/life';
 import type { QuoteResponse } from '@/domain/quotes';
 
 const singleTrip = {
@@ -114,6 +115,8 @@ const life = {
   applicationNumber: 0 as number | string,
   /** Of the medical and prescription records check. */
   mibRXtransactionId: null as string | null,
+  /** The application and answers that this check is for, also while its id is still to come. */
+  checkedApplication: null as Application | null,
   provider: null as ProviderTags | null,
   paymentCardId: 0 as number | string,
   paymentCardLast4: '',

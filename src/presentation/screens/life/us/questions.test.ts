@@ -1,3 +1,4 @@
+import { replacementQuestions } from './accident/replacementQuestions';
 import { applicantQuestions } from './applicantQuestions';
 import { healthQuestions } from './healthQuestions';
 import { branchesOf } from '@/presentation/components/flowPages/questionRows';
@@ -6,7 +7,7 @@ import { selectUSAnswers } from '@/state/rules/questionnaires';
 import { updateLifeProvider } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
-const pages = { ...applicantQuestions, ...healthQuestions };
+const pages = { ...applicantQuestions, ...healthQuestions, ...replacementQuestions };
 type Route = keyof typeof pages;
 
 /** Answers a page as its screen would, and returns where that leads. "q7a2" presses the second of two buttons. */
@@ -55,6 +56,45 @@ test.each([
   }
   expect(route).toBe('TermLifeCoverage');
   expect(stored()).toEqual(asked.map(codeFor));
+});
+
+test.each<[string, [Route, ...string[]][], string[]]>([
+  [
+    'no diabetes',
+    [
+      ['Q7_health_02', 'q7a1'],
+      ['Q13_health_02', 'q13a2'],
+      ['Q14_health_02', 'q14a1'],
+      ['Q15_health_02', 'q15a1', 'q15a2'],
+      ['Q13_health_02', 'q13a1'],
+      ['Q21_health_02', 'q21a1'],
+    ],
+    ['q7a1', 'q13a1', 'q21a1'],
+  ],
+  [
+    'no licence',
+    [
+      ['Occupation', 'q1a0:Nurse'],
+      ['DoYouDrivesLicense', 'q5a1'],
+      ['DrivesLicenseNumberWhichState', 'q6a36'],
+      ['DrivesLicenseNumber', 'q7a0:D1234567'],
+      ['DoYouDrivesLicense', 'q5a2'],
+      ['ReasonNotHavingDrivesLicense', 'q8a3'],
+    ],
+    ['q1a0:Nurse', 'q5a2', 'q8a3'],
+  ],
+  [
+    'no policy to replace',
+    [
+      ['InfoReplacement', 'q1a1'],
+      ['InfoPolicy', 'q2a0:Acme', 'q2a1:', 'q2a2:'],
+      ['InfoReplacement', 'q1a2'],
+    ],
+    ['q1a2'],
+  ],
+])('somebody who goes back and has %s after all takes back the follow-ups', (_, way, kept) => {
+  for (const [route, ...codes] of way) answer(route, ...codes);
+  expect(stored()).toEqual(kept);
 });
 
 test.each<[Route, string[]]>([
