@@ -36,8 +36,8 @@ export type PricedPlan = PriceItem & { price: number };
 export const isPriced = (plan: PriceItem): plan is PricedPlan =>
   typeof plan.price === 'number' && Boolean(plan.planCode);
 
-/** The amount that a plan insures. */
-export const insuredAmount = ({ coverageLimits }: PriceItem) => coverageLimits?.[0]?.limit;
+/** The amount that a plan insures. A second limit is critical illness cover that is sold with term life. */
+export const insuredAmount = (plan?: PriceItem) => plan?.coverageLimits?.[0]?.limit;
 
 /** One entry of a pricing reply. */
 export type PersonPricing<Plan extends PriceItem = PriceItem> = {

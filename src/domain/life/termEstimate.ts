@@ -1,11 +1,8 @@
 import { digitsOf } from '@/domain/phoneNumbers';
-import type { PricedPlan, PriceItem } from '@/domain/pricing';
+import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 
 /** The prices of term life by plan code. */
 export type TermEstimate = Partial<Record<string, PricedPlan[]>>;
-
-/** The life amount of a priced term plan. A second limit is critical illness cover sold with it. */
-export const amountOf = (item?: PriceItem) => item?.coverageLimits?.[0]?.limit;
 
 /** Leaves out bundles with critical illness cover, and terms that are sold in no other way. */
 export const withoutBundles = (estimate: TermEstimate): TermEstimate =>
@@ -18,7 +15,7 @@ export const withoutBundles = (estimate: TermEstimate): TermEstimate =>
 
 /** What is selected among a term's items: the one with the amount chosen before, or else the first. */
 export const itemForAmount = (items: readonly PricedPlan[] = [], amount?: number) =>
-  items.find((item) => amountOf(item) === amount) ?? items[0];
+  items.find((item) => insuredAmount(item) === amount) ?? items[0];
 
 /** "20" for "TERM_LIFE_US_20". */
 export const yearsOf = (planCode: string) => planCode.slice(planCode.lastIndexOf('_') + 1);
@@ -37,11 +34,11 @@ export const plansByLength = (estimate: TermEstimate) =>
 /** The highest amount of life cover in the shortest term; 0 without prices. */
 export const highestAmount = (estimate: TermEstimate) => {
   const [shortest = ''] = plansByLength(estimate);
-  return Math.max(0, ...(estimate[shortest] ?? []).map((item) => amountOf(item) ?? 0));
+  return Math.max(0, ...(estimate[shortest] ?? []).map((item) => insuredAmount(item) ?? 0));
 };
 
 /** The item of each plan that sells this amount, in the reverse of the estimate's order: longest term first. */
 export const termsForAmount = (estimate: TermEstimate, amount?: number) =>
   Object.values(estimate)
     .reverse()
-    .flatMap((items) => items?.find((item) => amountOf(item) === amount) ?? []);
+    .flatMap((items) => items?.find((item) => insuredAmount(item) === amount) ?? []);

@@ -1,5 +1,4 @@
-import { amountOf } from '@/domain/life/termEstimate';
-import type { PricedPlan } from '@/domain/pricing';
+import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
 import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
@@ -47,7 +46,12 @@ export const quoteTermLife = async (item: PricedPlan) => {
     provider: 'TEACHERS_LIFE',
     version: 1,
   });
-  const input = { insurer, planCode: item.planCode, coverage: amountOf(item) ?? 0, questionnaire };
+  const input = {
+    insurer,
+    planCode: item.planCode,
+    coverage: insuredAmount(item) ?? 0,
+    questionnaire,
+  };
   const quoteId = selectLifeQuoteId(state);
   return Boolean(
     await quoteIntoCart('canadianTermLife', input, quoteId, keepLifePolicy, { sendsEvent: false }),

@@ -2,10 +2,10 @@ import { priceInsured, storePrices } from './firstPrices';
 import { processQuestionnaires } from '@/domain/answers';
 import { isTermLifeValidBmi, passesHealthCheck } from '@/domain/fitness';
 import { groupBy, sortObject } from '@/domain/lists';
-import { amountOf, withoutBundles } from '@/domain/life/termEstimate';
+import { withoutBundles } from '@/domain/life/termEstimate';
 import type { HealthInfo } from '@/domain/people';
 import { isTermLife } from '@/domain/planLines/productCodes';
-import type { PersonPricing, PricedPlan } from '@/domain/pricing';
+import { insuredAmount, type PersonPricing, type PricedPlan } from '@/domain/pricing';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import { getCurrentCountrySettings } from '@/state/rules/countrySettings';
@@ -44,7 +44,7 @@ const sendHealthInfo = async (info: Partial<HealthInfo>) => {
 /** An estimate's term plans that say how much they insure, by code. Without any, shows a toast and returns undefined. */
 const estimateIn = (reply: readonly PersonPricing<PricedPlan>[], country: 'CA' | 'US') => {
   const items = (reply[0]?.pricing ?? []).filter(
-    (item) => isTermLife(item.planCode, country) && amountOf(item),
+    (item) => isTermLife(item.planCode, country) && insuredAmount(item),
   );
   const estimate = groupBy(items, 'planCode');
   const offered = country === 'US' ? withoutBundles(estimate) : estimate;

@@ -1,8 +1,7 @@
 import { processedMibRxResultsWithFail } from './medicalRecords';
 import { processQuestionnaires } from '@/domain/answers';
 import { riderCode, riderOffer } from '@/domain/life/rider';
-import { amountOf } from '@/domain/life/termEstimate';
-import type { PricedPlan } from '@/domain/pricing';
+import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
 import { saveQuote } from '@/services/quotes/saveQuote';
@@ -40,7 +39,7 @@ export const quoteUSTermLife = async (item: PricedPlan, flow: Flow) => {
   const insurer = selectInsuredPerson(store.getState());
   if (!insurer || !(await passesRecordsCheck(flow))) return false;
   const { planCode } = item;
-  const coverage = amountOf(item) ?? 0;
+  const coverage = insuredAmount(item) ?? 0;
   const { offer, included } = riderOffer(purchase().priceEstimate[planCode], coverage);
   const prices = [{ personId: insurer.id, pricing: [item] }];
   keepLifeLines(await generateUSALifePolicies([insurer], prices, offer, included));

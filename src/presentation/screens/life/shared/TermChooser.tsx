@@ -2,8 +2,8 @@ import { ScrollView, View } from 'react-native';
 import styled from 'styled-components/native';
 import { NeedsAnalysisModal } from './NeedsAnalysis';
 import { termTexts, type Country, type TermPopupProps } from './termLife';
-import { amountOf, yearsOf } from '@/domain/life/termEstimate';
-import type { PricedPlan } from '@/domain/pricing';
+import { yearsOf } from '@/domain/life/termEstimate';
+import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { InfoButton } from '@/presentation/components/buttons/IconButton';
@@ -127,8 +127,8 @@ export const AmountChooser = ({
           {items.map((item, place) => (
             <Chip
               key={place}
-              label={convertToCurrency(amountOf(item) ?? 0, { maximumFractionDigits: 0 })}
-              isSelected={amountOf(item) === amountOf(selected)}
+              label={convertToCurrency(insuredAmount(item) ?? 0, { maximumFractionDigits: 0 })}
+              isSelected={insuredAmount(item) === insuredAmount(selected)}
               onPress={() => onSelect(item)}
             />
           ))}

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { AmountChooser, StepLabel, TermHeading } from './TermChooser';
 import { useEstimate, type Country } from './termLife';
 import type { TranslationKey } from '@/config/texts';
-import { amountOf, termsForAmount, yearsOf } from '@/domain/life/termEstimate';
-import type { PricedPlan } from '@/domain/pricing';
+import { termsForAmount, yearsOf } from '@/domain/life/termEstimate';
+import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import {
   CoveragePage,
   Exclusions,
@@ -51,7 +51,7 @@ export const TermCoveragePage = ({
   useOnFocus(trackGotPricing);
 
   const maxCoverage = convertToCurrency(maxAmount, { maximumFractionDigits: 0 });
-  const rows = termsForAmount(estimate, amountOf(item)).map((term) => ({
+  const rows = termsForAmount(estimate, insuredAmount(item)).map((term) => ({
     term,
     id: term.planCode,
     label: `${yearsOf(term.planCode)} ${strings('yrs')}.`,

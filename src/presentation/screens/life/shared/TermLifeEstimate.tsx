@@ -2,8 +2,8 @@ import { useState } from 'react';
 import styled from 'styled-components/native';
 import { AmountChooser, TermChips, TermHeading } from './TermChooser';
 import { termTexts, useEstimate, type Country } from './termLife';
-import { amountOf, itemForAmount } from '@/domain/life/termEstimate';
-import type { PricedPlan } from '@/domain/pricing';
+import { itemForAmount } from '@/domain/life/termEstimate';
+import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Html } from '@/presentation/components/basics/Html';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
@@ -85,7 +85,7 @@ const Estimate = ({ country, onContinue }: { country: Country; onContinue: () =>
   useOnFocus(() => setItem(estimate[plan]?.[0]));
   const selectPlan = (next: string) => {
     setPlan(next);
-    if (item && next !== plan) setItem(itemForAmount(estimate[next], amountOf(item)));
+    if (item && next !== plan) setItem(itemForAmount(estimate[next], insuredAmount(item)));
   };
 
   const plans = Object.keys(estimate);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { amountOf, itemForAmount } from '@/domain/life/termEstimate';
-import type { PricedPlan } from '@/domain/pricing';
+import { itemForAmount } from '@/domain/life/termEstimate';
+import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { AddBeneficiariesPrompt } from '@/presentation/screens/life/ca/AddBeneficiariesPrompt';
@@ -13,7 +13,7 @@ import { loadReplacementQuestion, quoteTermLife } from '@/services/life/canadian
 export const TermLifeCoverage = () => {
   const { estimate, shortest, longest } = useEstimate('CA');
   const [item, setItem] = useState(
-    itemForAmount(estimate[longest], amountOf(estimate[shortest]?.[0])),
+    itemForAmount(estimate[longest], insuredAmount(estimate[shortest]?.[0])),
   );
   const [isPrompting, setPrompting] = useState(false);
 
