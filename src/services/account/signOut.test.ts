@@ -59,7 +59,6 @@ test('A logout leaves nothing of the customer in the store or in storage, and ke
   share.removeDocuments.mockClear();
   pdf.clearCache.mockClear();
   chat.countUnread.mockResolvedValueOnce(2);
-  server.mockReturnValueOnce('none');
   const underWay = [toggleMarketingEmails(), SupportChat.getUnreadMessageCount(store.dispatch)];
   logout();
   await Promise.all(underWay);
