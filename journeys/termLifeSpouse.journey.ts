@@ -13,13 +13,26 @@ journey(
   'A Canadian buys term life for their spouse, and withdraws the beneficiary after going back',
   async (customer) => {
     const { step, account, acceptPrice, fault, goBack, goOn, pay, press, see, seeAlert } = customer;
-    const { answerQuestions, begin } = customer;
+    const { answerQuestions, begin, button, pick, tick } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     let price = 0;
     let paid = 0;
-    await step('answers for Paul', async () => {
-      await begin('termLife', 'Paul');
-      await answerQuestions('termLife');
+    await step('measures Luc, who is on file as a spouse too, and goes back', async () => {
+      await begin('termLife', 'Luc');
+      const answered = await answerQuestions('termLife', { until: 'FitnessQuestion' });
+      await pick('height', 71);
+      await pick('weight', 200);
+      for (const heading of [...answered.reverse(), 'life:select_insurers:p:title'] as const) {
+        await goBack();
+        await see(heading);
+      }
+    });
+    await step('answers for Paul, who isn’t as tall', async () => {
+      await tick('Paul');
+      await goOn();
+      await answerQuestions('termLife', { until: 'FitnessQuestion' });
+      expect(await button('button:continue').isEnabled()).toBe(false);
+      await answerQuestions('termLife', { from: 'FitnessQuestion' });
     });
     await step('saves a beneficiary', async () => {
       await see(coverage);
@@ -29,7 +42,7 @@ journey(
       await goOn();
       await typeShares({ 'Ann Lee': '100' });
       await goOn();
-      await customer.button('no').waitFor();
+      await button('no').waitFor();
       expect(savedShares(account)).toEqual(['Ann Lee 100']);
     });
     await step('goes back to name nobody, and stays until the agency knows', async () => {
@@ -71,5 +84,12 @@ journey(
       }),
     );
   },
-  { customer: { family: [{ ...spouse, id: 7 }] } },
+  {
+    customer: {
+      family: [
+        { ...spouse, id: 7 },
+        { ...spouse, first_name: 'Luc' },
+      ],
+    },
+  },
 );

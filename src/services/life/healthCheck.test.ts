@@ -1,17 +1,11 @@
 import { checkHealthCA, checkHealthUS, priceWithoutHealthCheck } from './healthCheck';
-import { makeSpouse } from './lifeFlowStart';
 import { authorizeRecordsCheck, processedMibRxResultsWithFail } from './medicalRecords';
 import { loadUSQuestionnaires } from './usQuestionnaires';
 import type { FlowType } from '@/domain/flowTypes';
-import type { Traveller } from '@/domain/people';
 import { server } from '@/services/http/fakeServer';
 import { resetQuote } from '@/state/flowClosed';
 import { addInsurerToPolicy, updateFlowType } from '@/state/slices/newPolicy';
-import {
-  updateCampaignPeriod,
-  updateSpouseInfoHeight,
-  updateUserHealthAnswers,
-} from '@/state/slices/questionnaire';
+import { updateCampaignPeriod, updateUserHealthAnswers } from '@/state/slices/questionnaire';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
@@ -221,13 +215,6 @@ describe('in Canada', () => {
     withIndex(22);
     expect(await checkHealthCA()).toBe('passed');
     expect(JSON.stringify(sentTo('ia/pricing'))).not.toContain('q1a5');
-  });
-
-  test('who becomes the spouse doesn’t get the height of another family member', async () => {
-    store.dispatch(updateSpouseInfoHeight(71));
-    reply({ travellers: 'none' });
-    await makeSpouse({ id: 12 } as Traveller);
-    expect(store.getState().questionnaire.life.spouseInsurer.healthInfo.height).toBe(0);
   });
 
   test.each<[Replies[string], boolean]>([

@@ -8,7 +8,6 @@ import { RestApi } from '@/services/restApi';
 import { InsurerConditions } from '@/services/travellers/persons';
 import { updateSelectedInsurer } from '@/state/slices/newPolicy';
 import {
-  resetSpouseInsurer,
   updateCampaignPeriod,
   updateHealthQuestions,
   updateIncomeProtectionQuestions,
@@ -80,8 +79,6 @@ export const loadEligibleProducts = async () => {
 
 /** Records a family member as the spouse. The purchase treats them so even if the server doesn't take the change. */
 export const makeSpouse = async (member: Traveller) => {
-  // Another member may have answered as the spouse before, if the server didn't take that change.
-  store.dispatch(resetSpouseInsurer());
   const spouse: Traveller = { ...member, relationship: 'SPOUSE' };
   await RestApi.travellers.updateInsurerRelationship(spouse);
   store.dispatch(updateSelectedInsurer(spouse));

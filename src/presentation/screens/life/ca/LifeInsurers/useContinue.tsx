@@ -21,6 +21,7 @@ import {
   updateKidsSchoolAnswers,
   updateShoppingCartPolicies,
 } from '@/state/slices/newPolicy';
+import { resetSpouseInsurer } from '@/state/slices/questionnaire';
 
 /** The screens that can't open without prices. */
 const pricingBefore: Partial<Record<LifeCARoute, () => Promise<boolean>>> = {
@@ -38,6 +39,7 @@ export const useContinue = () => {
   const flowType = useAppSelector((state) => state.newPolicy.flowType ?? '');
   const { insurers, selectedInsurer } = useAppSelector((state) => state.newPolicy.life);
   const lastPersonId = useRef<number>(undefined);
+  const lastSpouseId = useRef<number>(undefined);
 
   const openKidsCoverage = useSubmit(async (areSiblings: boolean) => {
     // An older child may have been ticked before, and answered for.
@@ -86,6 +88,11 @@ export const useContinue = () => {
       dispatch(updateShoppingCartPolicies([]));
     }
     lastPersonId.current = person.id;
+    // Before, another family member may have been insured as the spouse, with another height and weight.
+    if (person.isSpouse && person.id !== lastSpouseId.current) {
+      dispatch(resetSpouseInsurer());
+      lastSpouseId.current = person.id;
+    }
     const route = firstRouteOf(flowType, person);
     const member = members.find(({ id }) => id === person.id);
     const wasConfirmed =
