@@ -101,11 +101,12 @@ describe('in the USA', () => {
     reply({});
     await authorizeRecordsCheck();
     reply({ authorization: { body: { transaction_id: 'T1' } } });
-    await authorizeRecordsCheck();
+    await processedMibRxResultsWithFail({ decline: jest.fn() });
     await authorizeRecordsCheck();
     const questionnaires = [{ friendly_id: 'info', data: { answers: ['q9a0:123456789'] } }];
     const body = { insured_persons: [{ traveller_id: null, questionnaires }] };
     expect(sentTo('authorization')).toMatchObject([body, body]);
+    expect(sentTo('results')).toMatchObject([{ transaction_id: 'T1' }]);
     expect(life().mibRXtransactionId).toBe('T1');
   });
 

@@ -40,6 +40,8 @@ export const authorizeRecordsCheck = async () => {
 export const processedMibRxResultsWithFail = async (flow: {
   decline: (stopPage: 'BindingStop') => void;
 }) => {
+  // Starts the check now if its request failed. Otherwise this does nothing.
+  await authorizeRecordsCheck();
   const { mibRXtransactionId, applicationNumber } = purchase();
   const result = await RestApi.life.getMibRxResults(mibRXtransactionId, applicationNumber);
   const isDeclined = isDeclinedByRecords(result);
