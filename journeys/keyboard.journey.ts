@@ -53,10 +53,11 @@ journey(
 journey(
   'A renter chooses the first day by keyboard',
   async (customer) => {
-    const { step, openProduct, answerQuestions, see } = customer;
+    const { step, openProduct, answerQuestions, press, see } = customer;
     const { beginAtHeading, pickDay, confirm } = keysOn(customer);
     await step('is asked for the day', async () => {
       await openProduct('renters');
+      await press('yes');
       await answerQuestions('renters');
       await see('us:renter_insurance:date:p:title');
     });

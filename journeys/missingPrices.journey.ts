@@ -81,6 +81,7 @@ const products: Record<string, Product> = {
     path: 'property/renter-msi',
     ask: async (customer) => {
       await customer.openProduct('renters');
+      await customer.press('yes');
       await customer.answerQuestions('renters');
       await rentersSteps(customer).chooseDate();
     },
@@ -89,7 +90,7 @@ const products: Record<string, Product> = {
     chosen: /^\$20/,
     accept: async (customer) => {
       const price = await rentersSteps(customer).acceptQuote();
-      await customer.press('no');
+      await customer.answerQuestions('rentersLandlord');
       return price;
     },
   },

@@ -1,8 +1,8 @@
 import { listOf } from '../server/accounts';
 import { quotesOf } from '../server/quotes';
 import { journey } from './support/journey';
-import { landlord, rentersSteps, start } from './support/renters';
-import { inDays } from './support/texts';
+import { landlord, rentersSteps, start, withLandlord, withSpouse } from './support/renters';
+import { inDays, type Name } from './support/texts';
 
 const paul = { first_name: 'Paul', age: 40, relationship: 'SPOUSE' };
 const noOptions = { water_backup: false, bed_bugs: false, pet_damage: false, earthquake: false };
@@ -10,7 +10,8 @@ const noOptions = { water_backup: false, bed_bugs: false, pet_damage: false, ear
 journey(
   'A renter in Florida insures the home with a spouse, an option and a landlord',
   async (customer) => {
-    const { step, account, openProduct, press, tick, see, read, seeAlert, goOn } = customer;
+    const { step, account, answerQuestions, openProduct, press, tick, read, seeAlert, goOn } =
+      customer;
     const { day, readPrice, pay } = customer;
     const { chooseDate, acceptQuote, typeLandlord, openDetails, landlords } =
       rentersSteps(customer);
@@ -22,13 +23,16 @@ journey(
       await press('yes');
     });
     await step('lives with roommates and a partner', async () => {
-      await tick('Roommates', 'My partner');
+      await answerQuestions('renters', { until: 'share-residence-screen' });
+      await tick('Roommates');
       await seeAlert('renters_roommates_warning:p:text');
-      await goOn();
-      await see('us:renter_insurance:partner:p:title');
-      await press('yes');
+      await answerQuestions('renters', {
+        from: 'share-residence-screen',
+        ...withSpouse,
+        until: 'select-insured-screen',
+      });
       await customer.isTicked('Paul');
-      await goOn();
+      await answerQuestions('renters', { from: 'select-insured-screen', ...withSpouse });
     });
     await step('can start tomorrow at the earliest', async () => {
       expect(await day(inDays(0)).isEnabled()).toBe(false);
@@ -55,7 +59,7 @@ journey(
       expect(price).toBeCloseTo(base + 2.5);
     });
     await step('adds the landlord', async () => {
-      await press('yes');
+      await answerQuestions('rentersLandlord', withLandlord);
       await typeLandlord();
       await goOn();
     });
@@ -106,22 +110,26 @@ journey(
 journey(
   'A renter goes back from the summary, changes things and buys one policy with one landlord',
   async (customer) => {
-    const { step, account, openProduct, press, tick, type, see, read, goOn } = customer;
+    const { step, account, answerQuestions, openProduct, press, tick, type, see, read, goOn } =
+      customer;
     const { goBack, seeSummary, pay } = customer;
     const { chooseDate, acceptQuote, typeLandlord, openDetails, landlords } =
       rentersSteps(customer);
     let price = 0;
+    let beforePrice: Name[] = [];
+    let afterPrice: Name[] = [];
 
     await step('reaches the summary with the spouse', async () => {
       await openProduct('renters');
       await press('yes');
-      await tick('My partner');
-      await goOn();
-      await press('yes');
-      await goOn();
+      await answerQuestions('renters', { until: 'share-residence-screen' });
+      beforePrice = await answerQuestions('renters', {
+        from: 'share-residence-screen',
+        ...withSpouse,
+      });
       await chooseDate();
       await acceptQuote('Earthquake Coverage');
-      await press('yes');
+      afterPrice = await answerQuestions('rentersLandlord', withLandlord);
       await typeLandlord();
       await goOn();
       await seeSummary();
@@ -129,13 +137,11 @@ journey(
     await step('goes back to the household, where the answer still is', async () => {
       for (const heading of [
         'Landlord Details',
-        'us:renter_insurance:landlord:p:title',
+        ...afterPrice.toReversed(),
         'Pet Damage',
         'renters_insurance_coverage_card:p:title',
         'us:renter_insurance:date:p:title',
-        'Select Insureds',
-        'us:renter_insurance:partner:p:title',
-        'Who lives with you?',
+        ...beforePrice.toReversed(),
       ]) {
         await goBack();
         await see(heading);
@@ -146,11 +152,15 @@ journey(
       'goes on without the spouse, with other cover and a corrected landlord',
       async () => {
         await goOn();
-        await press('no');
+        await answerQuestions('renters', {
+          ...withSpouse,
+          from: 'select-partner',
+          'select-partner': { press: 'no' },
+        });
         await chooseDate();
         await tick('$50,000');
         price = await acceptQuote('Bed Bug Coverage');
-        await press('yes');
+        await answerQuestions('rentersLandlord', withLandlord);
         await type('FULL NAME', 'Elm Rentals');
         await goOn();
         await seeSummary();

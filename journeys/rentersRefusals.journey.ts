@@ -1,7 +1,8 @@
 import { quotesOf } from '../server/quotes';
 import { coverOf } from './support/customer';
 import { journey } from './support/journey';
-import { landlord, rentersSteps } from './support/renters';
+import { landlord, rentersSteps, withLandlord, withSpouse } from './support/renters';
+import type { Name } from './support/texts';
 
 const closed = 'The agency is closed for a moment.';
 
@@ -15,6 +16,7 @@ journey(
 
     await step('asks for prices again', async () => {
       await openProduct('renters');
+      await press('yes');
       await answerQuestions('renters');
       fault('/policies/property/renter-msi/pricing/quote');
       await renters.chooseDate();
@@ -23,7 +25,7 @@ journey(
       price = await renters.acceptQuote();
     });
     await step('saves the landlord again', async () => {
-      await press('yes');
+      await answerQuestions('rentersLandlord', withLandlord);
       await renters.typeLandlord();
       fault(`/policies/${quotesOf(account)[0]?.id}/interested-parties`);
       await goOn();
@@ -62,10 +64,11 @@ journey(
 
     await step('hears nothing after saving the landlord', async () => {
       await openProduct('renters');
+      await press('yes');
       await answerQuestions('renters');
       await renters.chooseDate();
       price = await renters.acceptQuote();
-      await press('yes');
+      await answerQuestions('rentersLandlord', withLandlord);
       await renters.typeLandlord();
       fault(`/policies/${quotesOf(account)[0]?.id}/interested-parties`, 'lose');
       await goOn();
@@ -89,6 +92,7 @@ journey(
     const { step, account, answerQuestions, openProduct, button } = customer;
     const { press, read, see, seeAlert, goBack } = customer;
     const { enterAddress, chooseDate } = rentersSteps(customer);
+    let answered: Name[] = [];
 
     await step('is told that the state isn’t served', async () => {
       await openProduct('renters');
@@ -98,22 +102,24 @@ journey(
     await step('gets no prices for another home there', async () => {
       await enterAddress('AK');
       await press('beneficiaries:button:no');
-      await answerQuestions('renters', { from: 'share-residence-screen' });
+      answered = await answerQuestions('renters');
       await chooseDate();
       await seeAlert('We don’t insure homes in this state yet.');
       expect(account.user.address).toBe('10 Main Street');
     });
     await step('moves to Ohio', async () => {
-      await goBack();
-      await see('Who lives with you?');
+      for (const heading of answered.toReversed()) {
+        await goBack();
+        await see(heading);
+      }
       await goBack();
       await enterAddress('OH');
       await press('beneficiaries:button:yes');
-      await see('Who lives with you?');
+      await see(answered[0]!);
       await goBack();
       await read('Lakeside, OH');
       await press('yes');
-      await answerQuestions('renters', { from: 'share-residence-screen' });
+      await answerQuestions('renters');
       await chooseDate();
       await read('4B 77 Lake Road');
       expect(account.user).toMatchObject({
@@ -129,7 +135,7 @@ journey(
 journey(
   'A renter with an insured home adds a spouse for a second one',
   async (customer) => {
-    const { step, button, fault, openProduct, press, tick, type } = customer;
+    const { step, answerQuestions, button, fault, openProduct, press, type } = customer;
     const { seeAlert, goOn, isTicked } = customer;
     const { enterAddress } = rentersSteps(customer);
 
@@ -147,8 +153,7 @@ journey(
       await press('beneficiaries:button:no');
     });
     await step('enters the spouse in the wizard, which opens by itself', async () => {
-      await tick('My partner');
-      await goOn();
+      await answerQuestions('renters', { ...withSpouse, until: 'select-partner' });
       await press('yes');
       await type('signup_confirmation:p:first_name', 'Paul');
       await type('signup_name:p:label_lastname', 'Roy');

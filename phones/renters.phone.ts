@@ -1,4 +1,4 @@
-import { landlord } from '../journeys/support/renters';
+import { landlord, withLandlord, withSpouse } from '../journeys/support/renters';
 import { inDays } from '../journeys/support/texts';
 import { listOf } from '../server/accounts';
 import { quotesOf } from '../server/quotes';
@@ -6,9 +6,8 @@ import { openApp } from './support/app';
 import { attribution } from '@/platform/attribution';
 
 test('A renter insures another address, which is confirmed above the address editor, and adds a landlord', async () => {
-  const { account, press, tick, type, see, goOn, pickDay, openProduct, pay } = await openApp({
-    country: 'US',
-  });
+  const { account, answerQuestions, press, type, see, goOn, pickDay, openProduct, pay } =
+    await openApp({ country: 'US' });
   await openProduct('renters');
   await see('us:renter_insurance:address:p:title');
   await press('no');
@@ -20,22 +19,19 @@ test('A renter insures another address, which is confirmed above the address edi
   await press('profile:button:save');
   await press('beneficiaries:button:no');
 
-  await tick('My partner');
-  await goOn();
-  await see('us:renter_insurance:partner:p:title');
+  await answerQuestions('renters', { ...withSpouse, until: 'select-partner' });
   await press('yes');
   // Without a spouse on the account the family wizard opens by itself.
   await see("What's their name?");
   await press('button:close');
-  await goOn();
+  await answerQuestions('renters', { ...withSpouse, from: 'select-insured-screen' });
   await pickDay(inDays(3));
   await press(/^Confirm/);
   await see('renters_insurance_coverage_card:p:title');
   await goOn();
   await press('Pet Damage', 'switch');
   await goOn();
-  await see('us:renter_insurance:landlord:p:title');
-  await press('yes');
+  await answerQuestions('rentersLandlord', withLandlord);
   for (const [field, text] of Object.entries(landlord)) {
     await type(`us:renter_insurance:landlord_details:p:${field}`, text);
   }

@@ -77,14 +77,14 @@ export const questionActions = ({
       { from, until, ...others }: Plan<RouteOf<Asked>> = {},
     ) => {
       const answered: Name[] = [];
-      const pressed: Record<string, Name | undefined> = {};
+      const given: Record<string, Name | undefined> = {};
       let hasBegun = !from;
       for (const [route, usual] of Object.entries<Page>(questions[asked])) {
         const page = { ...usual, ...(others as Record<string, Partial<Page>>)[route] };
-        const [earlier, press] = page.after ?? [];
-        pressed[route] = page.press;
+        const [earlier, answer] = page.after ?? [];
+        given[route] = page.press ?? page.tick;
         hasBegun ||= route === from;
-        if (!hasBegun || (earlier && pressed[earlier] !== press)) continue;
+        if (!hasBegun || (earlier && given[earlier] !== answer)) continue;
         await seePage(route, page);
         if (route === until) break;
         await answerPage(page);

@@ -61,8 +61,8 @@ export type Page = {
   tick?: Name;
   type?: Record<string, string>;
   pick?: Partial<Record<BodyMeasure, number>>;
-  /** The page comes only when this button was pressed on that earlier page. */
-  after?: readonly [page: string, press: Name];
+  /** The page comes only when this was pressed or ticked on that earlier page. */
+  after?: readonly [page: string, answer: Name];
 };
 
 const isList = ({ answers }: ProviderQuestion) => answers.length > 2;
@@ -275,7 +275,16 @@ export const questions = {
     }),
   },
   renters: {
-    'renters-selection-screen': { asks: 'us:renter_insurance:address:p:title', press: 'yes' },
     'share-residence-screen': asked(renter, 1),
+    ...onlyAfter(['share-residence-screen', 'My partner'], {
+      'select-partner': { asks: 'us:renter_insurance:partner:p:title', press: 'no' },
+    }),
+    ...onlyAfter(['select-partner', 'yes'], {
+      'select-insured-screen': { asks: 'renters:select_insurers:title' },
+    }),
+  },
+  /** After the price. */
+  rentersLandlord: {
+    landlord: { asks: 'us:renter_insurance:landlord:p:title', press: 'no' },
   },
 } as const satisfies Record<string, Record<string, Page>>;

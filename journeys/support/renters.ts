@@ -12,6 +12,13 @@ export const landlord = {
   postal: '75201',
 };
 
+/** What the spouse's name on the policy takes. */
+export const withSpouse = {
+  'share-residence-screen': { tick: 'My partner' },
+  'select-partner': { press: 'yes' },
+} as const;
+export const withLandlord = { landlord: { press: 'yes' } } as const;
+
 /** The way from home to a renters policy. */
 export const rentersSteps = (customer: Customer) => {
   const { account, see, press, type, goOn, pickDay } = customer;
@@ -28,9 +35,7 @@ export const rentersSteps = (customer: Customer) => {
       await goOn();
       await see('Pet Damage');
       for (const option of options) await press(option, 'switch');
-      const price = await customer.acceptPrice();
-      await see('us:renter_insurance:landlord:p:title');
-      return price;
+      return customer.acceptPrice();
     },
     typeLandlord: async () => {
       for (const [field, text] of Object.entries({ ...landlord, state: 'Texas' })) {

@@ -1,33 +1,11 @@
 import { API } from '@/services/http/endpoints';
 import { checked, HttpClient, ensureArray, saved } from '@/services/http/httpClient';
 import { readPrices } from '@/services/http/replies';
-import type { InsuredAddress } from '@/domain/people';
 import type { Policy } from '@/domain/policies';
-import type {
-  InsuredPersonEntry,
-  PricingRequest,
-  QuoteRequest,
-  QuoteResponse,
-} from '@/domain/quotes';
+import { rentersQuote } from '@/domain/quoteBodies/renters';
+import type { PricingRequest, QuoteRequest, QuoteResponse } from '@/domain/quotes';
 
-/** The request body for renters prices and quotes. */
-const renters = (
-  address: InsuredAddress,
-  insured_persons: InsuredPersonEntry[],
-  answers: string[],
-  effective_date: string,
-  extra: Partial<QuoteRequest> = {},
-): QuoteRequest => ({
-  effective_date,
-  insured_persons,
-  insured_property: [{ id: null, address }],
-  questionnaires: [
-    { code: 'MSI-RENTER-1', data: { provider: 'MSI', language: 'en', version: 1, answers } },
-  ],
-  ...extra,
-});
-
-type Renters = Parameters<typeof renters>;
+type Renters = Parameters<typeof rentersQuote>;
 
 export const PolicyService = {
   policies: (status: string, expired: boolean) =>
@@ -42,14 +20,17 @@ export const PolicyService = {
   updateNewPolicy: (quoteId: number, type: string, provider: string, quote: QuoteRequest) =>
     saved(HttpClient.put<QuoteResponse>(API.UPDATE_PROVIDER_QUOTE(type, provider, quoteId), quote)),
   newPolicyMSI: (...quote: Renters) =>
-    saved(HttpClient.post<QuoteResponse>(API.CREATE_MSI_RENTER_QUOTE, renters(...quote))),
+    saved(HttpClient.post<QuoteResponse>(API.CREATE_MSI_RENTER_QUOTE, rentersQuote(...quote))),
   updateMSI: (quoteId: number, ...quote: Renters) =>
-    HttpClient.put<Partial<QuoteResponse>>(API.UPDATE_MSI_RENTER_QUOTE(quoteId), renters(...quote)),
+    HttpClient.put<Partial<QuoteResponse>>(
+      API.UPDATE_MSI_RENTER_QUOTE(quoteId),
+      rentersQuote(...quote),
+    ),
 };
 
 export const QuoteService = {
   retrievePricing: (type: string, provider: string, asked: PricingRequest) =>
     checked(HttpClient.post(API.GET_PROVIDER_PRICING(type, provider), asked), readPrices),
   retrieveRentersQuote: (...asked: Renters) =>
-    checked(HttpClient.post(API.GET_MSI_RENTER_PRICING, renters(...asked)), readPrices),
+    checked(HttpClient.post(API.GET_MSI_RENTER_PRICING, rentersQuote(...asked)), readPrices),
 };

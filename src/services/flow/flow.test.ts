@@ -65,15 +65,10 @@ test.each<[string, FlowAction[], { pushed: number; back: number; kept?: string[]
 
 test('What is quoted again changes the policy in the cart, until it may be bought', async () => {
   const quote = [{ policy: { generatePolicy: true } }, calendar];
-  const answers = {
-    calendar: { effective_date: '2027-03-05' },
-    insured_selection: [{ traveller_id: 4 }],
-    coverage: { planCode: 'VTC_1' },
-  };
   store.dispatch(updateProductSelected(visitors));
-  for (const [code, given] of Object.entries(answers)) {
-    store.dispatch(insertAnswers({ code, answers: given }));
-  }
+  store.dispatch(insertAnswers({ code: 'calendar', answers: { effective_date: '2027-03-05' } }));
+  store.dispatch(insertAnswers({ code: 'insured_selection', answers: [{ traveller_id: 4 }] }));
+  store.dispatch(insertAnswers({ code: 'coverage', answers: { planCode: 'VTC_1', price: 9 } }));
   server.mockImplementation(({ url = '' }) => ({
     body: url.includes('cart') ? { id: 9, items: [{ policy_id: 7 }] } : { id: 7 },
   }));

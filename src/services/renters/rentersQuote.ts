@@ -18,7 +18,9 @@ const { dispatch, getState } = store;
 /** An answer that an earlier screen of the flow has stored. */
 const answer = <Code extends string>(code: Code) => {
   const given = selectAnswerByCode(code)(getState());
-  if (!given) throw new Error(`The renters flow has no answer "${code}".`);
+  if (given === undefined || given === null) {
+    throw new Error(`The renters flow has no answer "${code}".`);
+  }
   return given;
 };
 

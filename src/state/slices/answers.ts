@@ -23,7 +23,10 @@ export const removeAnswer = slice.on('removeAnswer', (answers, { code, answer }:
 });
 export const insertAnswers = slice.on(
   'insertAnswers',
-  (answers, given: { code: string; answers: unknown }) => {
+  <Code extends string>(
+    answers: AnswersState,
+    given: { code: Code; answers?: Readonly<AnswerUnder<Code>> | null },
+  ) => {
     answers.code = { ...answers.code, [given.code]: given.answers };
   },
 );

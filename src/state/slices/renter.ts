@@ -4,6 +4,7 @@ import type { InsuredAddress, PostalAddress } from '@/domain/people';
 import type { PersonPricing } from '@/domain/pricing';
 import type { QuoteResponse } from '@/domain/quotes';
 
+/** Read only by requests that no screen calls: the renters flow keeps its answers in `answers`. */
 const initialRenter = {
   /** Addresses offered for insurance. */
   insuredAddress: [] as InsuredAddress[],

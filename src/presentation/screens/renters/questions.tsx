@@ -2,14 +2,15 @@ import { RentersWarningBox } from './RentersWarningBox';
 import { household, insuredPersonsOf } from '@/domain/renters/household';
 import { fromQuestion } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import type { PropertyUSRoutes } from '@/presentation/navigation/propertyUSRoutes';
 import { removeLandlord, saveRentersPolicy } from '@/services/renters/rentersQuote';
 import { insertAnswers } from '@/state/slices/answers';
 
 const insureHolderAlone = () =>
   insertAnswers({ code: 'insured_persons', answers: insuredPersonsOf() });
 
-export const rentersQuestions = questionScreens<keyof PropertyUSRoutes | 'quote-summary'>()({
+export const rentersQuestions = questionScreens<
+  'select-insured-screen' | 'trip-dates-screen' | 'add-landlord' | 'quote-summary'
+>()({
   'share-residence-screen': {
     questions: ({ questionnaire }) => [
       questionnaire.renter.questions.questions?.find(({ code }) => code === household.question),

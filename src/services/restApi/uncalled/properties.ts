@@ -1,3 +1,4 @@
+import { chosenPlan, petsPricing, renterPricing } from './propertyBodies';
 import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
 import { readList, readPrices, readQuote, readRecord, readStored } from '@/services/http/replies';
@@ -5,7 +6,6 @@ import type { InsuredAddress } from '@/domain/people';
 import { toNewPet, type Pet, type PetDraft } from '@/domain/pets';
 import type { PriceItem } from '@/domain/pricing';
 import { dayOf } from '@/domain/quoteBodies/days';
-import { chosenPlan, petsPricing, renterPricing } from '@/domain/quoteBodies/property';
 import type { PetSettings } from '@/domain/serverSettings';
 import { store } from '@/state/store';
 

@@ -1,7 +1,7 @@
-import { insurersTomorrow } from './days';
-import { answerBlock } from './persons';
 import type { InsuredAddress } from '@/domain/people';
 import type { PriceItem } from '@/domain/pricing';
+import { insurersTomorrow } from '@/domain/quoteBodies/days';
+import { answerBlock } from '@/domain/quoteBodies/persons';
 
 /** The request body that prices pets. */
 export const petsPricing = (pets: readonly { id: number }[], answers: string[]) => {
