@@ -57,7 +57,7 @@ const readNow = async (cartId: number): Promise<FinishedPurchase | Checkout> => 
 
 /**
  * Reads a cart with everything that has to be asked before it can be bought. It begins at the first step. Gives nothing
- * while the cart doesn't know yet of a purchase that was accepted.
+ * while nobody can tell yet what came of a purchase.
  */
 export const readCheckout = (cartId: number) => readSettled(cartId, () => readNow(cartId));
 

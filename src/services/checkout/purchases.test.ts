@@ -171,6 +171,7 @@ test('a purchase that was cut off waits for the customer who made it', async () 
 });
 
 const intent = { body: { success: [{ client_secret: 'secret' }] } };
+const noIntent = { body: { success: [] } };
 
 test.each<[string, () => Promise<unknown>]>([
   ['card', pay],
@@ -231,6 +232,7 @@ test.each<[string, string, Reply, object, string]>([
   ['no refusal', 'costs less', {}, twoCosting(20, 2), 'unconfirmed'],
   ['a paid wallet', 'hasn’t changed', intent, unchanged, 'unconfirmed'],
   ['a paid wallet', 'costs less', intent, twoCosting(20, 2), 'open'],
+  ['a wallet’s no', 'hasn’t changed', noIntent, unchanged, 'open'],
   ['nothing', 'hasn’t changed', 'none', unchanged, 'unconfirmed'],
 ])('after %s, a cart that %s is for sale again or not', async (_, __, reply, after, seen) => {
   payments.wallet.confirm = jest.fn(async () => true);
@@ -238,7 +240,7 @@ test.each<[string, string, Reply, object, string]>([
   server.mockReturnValueOnce({ body: unchanged });
   await read();
   server.mockImplementation(({ method }) => (method === 'POST' ? reply : { body: unchanged }));
-  await (reply === intent ? payByWallet(50) : pay());
+  await (reply === intent || reply === noIntent ? payByWallet(50) : pay());
   server.mockReturnValue({ body: after });
   expect(await read()).toBe(seen);
 });

@@ -12,6 +12,11 @@ const longestDoubt = 120_000;
 const doubtAfterLoss = 20_000;
 /** How long a cart usually looks unpaid, at most, although its payment has gone through. */
 const usualWait = 10_000;
+/**
+ * How long a wallet that says no may have paid all the same. Well below the usual wait: the cart is read again before that
+ * ends, and then decides.
+ */
+const doubtAfterNo = 5000;
 const pauseBetweenReadings = 2000;
 /** A cart that can't be read for so long must not keep its customer from everything else. */
 const longestDetour = 24 * 60 * 60_000;
@@ -97,7 +102,7 @@ export const buyOnce = async <Reply>(
     try {
       const reply = await send();
       const state = stateOf(reply);
-      keep(state, hasPaid(state) ? longestDoubt : usualWait);
+      keep(state, hasPaid(state) ? longestDoubt : doubtAfterNo);
       return reply;
     } catch (error) {
       if (isAnswered(error)) keep('refused', 0);

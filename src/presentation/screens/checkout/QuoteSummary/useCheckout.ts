@@ -61,7 +61,7 @@ export const useCheckout = () => {
   const read = async () => {
     const cart = await readCheckout(cartId);
     if (!isMounted()) return;
-    // Without one, the notice stays: an accepted purchase isn't confirmed yet.
+    // Without one, the notice stays: nobody can tell yet what came of the purchase.
     if (cart) show(cart);
     await sleep(pauseBeforeContent);
   };
