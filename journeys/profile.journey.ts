@@ -137,7 +137,7 @@ journey(
   'A customer adds and removes a card, and adds, changes and deletes a family member, in French',
   async (customer) => {
     const { step, photograph, account, fault } = customer;
-    const { press, tap, find, type, goOn, tick, seeAlert, isClosed } = customer;
+    const { press, tap, find, type, goOn, goBack, tick, seeAlert, isClosed } = customer;
     const cardUpdated = 'ca:my_policies:my_policies:p:payment_method_update_success';
 
     await step('adds a card', async () => {
@@ -189,6 +189,12 @@ journey(
       await type('address:p:city', 'Ottawa');
       await type('address:p:province', 'Ontario');
       await type('address:p:postal', 'K1A 0B1');
+      await goOn();
+      await customer.see('add_member:email_phone:p:title');
+      // Back past both sides of the address form, which still has the address afterwards.
+      for (let page = 0; page < 3; page += 1) await goBack();
+      await customer.see('traveller:p:birthday_title');
+      await goOn();
       await goOn();
       await type('profile:p:email', 'luc@velko.example');
       await goOn();

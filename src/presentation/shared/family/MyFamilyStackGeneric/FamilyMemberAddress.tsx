@@ -2,6 +2,7 @@ import { useWizard, type FamilyStepProps } from './wizard';
 import { EditAddressScreen } from '@/presentation/shared/address';
 import { stepOfFive } from '@/presentation/components/layouts/FormStep';
 import { dismissKeyboard } from '@/presentation/theme/device';
+import { formatPostal } from '@/domain/addresses';
 import { toAddressRecord, type EnteredAddress } from '@/domain/addressEntry';
 import { addressFieldsOf } from '@/domain/profile';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -11,7 +12,7 @@ export const FamilyMemberAddress = ({ navigation }: FamilyStepProps<'edit-addres
   const dispatch = useAppDispatch();
   const { close } = useWizard();
   const country = useAppSelector((state) => state.settings.countryResidence);
-  const { first_name, relationship, address } = useAppSelector(
+  const { first_name, relationship, address, address2, city, province, postal } = useAppSelector(
     (state) => state.travellers.inputTraveller,
   );
   const isSpouse = relationship === 'SPOUSE';
@@ -33,6 +34,9 @@ export const FamilyMemberAddress = ({ navigation }: FamilyStepProps<'edit-addres
 
   const addressParams = {
     screenFirstName: first_name,
+    entered: address
+      ? { aptNumber: address2, address, city, province, postal: formatPostal(country, postal) }
+      : undefined,
     isSpouse,
     progressIndicator: stepOfFive(4),
     callBackUpdateAddress: keep,
