@@ -224,11 +224,21 @@ journey(
       await tick('beneficiaries_relationship:modal:p:other');
       await customer.isTicked('beneficiaries_relationship:modal:p:other');
       await press('button:confirm');
+      await openRow(customer, 'profile:p:address');
+      await customer.field('address:p:label_home_address').pressSequentially('21 Jump');
+      await press('21 Jump Street, Toronto, ON, Canada');
+      await press('profile:button:save');
       await press('profile:button:save');
       await seeAlert('travellers:p:traveller_updated');
     });
     expect(listOf(account, 'travellers')).toMatchObject([
-      { first_name: 'Lucas', relationship: 'OTHER', email: 'luc@velko.example' },
+      {
+        first_name: 'Lucas',
+        relationship: 'OTHER',
+        email: 'luc@velko.example',
+        address: '21 Jump Street',
+        full_address: '21 Jump Street Toronto, ON M4M 1K2 Canada',
+      },
     ]);
     await step('deletes him', async () => {
       await tap(find('button', 'Lucas Roy'));

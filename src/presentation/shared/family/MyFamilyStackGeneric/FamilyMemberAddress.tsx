@@ -3,8 +3,8 @@ import { EditAddressScreen } from '@/presentation/shared/address';
 import { stepOfFive } from '@/presentation/components/layouts/FormStep';
 import { dismissKeyboard } from '@/presentation/theme/device';
 import { formatPostal } from '@/domain/addresses';
-import { toAddressRecord, type EnteredAddress } from '@/domain/addressEntry';
-import { addressFieldsOf } from '@/domain/profile';
+import type { EnteredAddress } from '@/domain/addressEntry';
+import { memberAddressOf } from '@/domain/profile';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateInputSelectedAddress } from '@/state/slices/travellers';
 
@@ -20,13 +20,7 @@ export const FamilyMemberAddress = ({ navigation }: FamilyStepProps<'edit-addres
   const keep = async (entered: EnteredAddress) => {
     // An address that was typed before "Spouse" was chosen stays: that may have been a slip.
     if (!isSpouse || !address) {
-      const { fullAddress } = toAddressRecord(entered, country);
-      dispatch(
-        updateInputSelectedAddress({
-          ...addressFieldsOf(entered, country),
-          full_address: fullAddress,
-        }),
-      );
+      dispatch(updateInputSelectedAddress(memberAddressOf(entered, country)));
     }
     await dismissKeyboard();
     navigation.navigate('familyMemberEmailPhoneNumber', undefined, { pop: true });
