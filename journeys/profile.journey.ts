@@ -137,7 +137,7 @@ journey(
   'A customer adds and removes a card, and adds, changes and deletes a family member, in French',
   async (customer) => {
     const { step, photograph, account, fault } = customer;
-    const { press, tap, find, type, goOn, tick, seeAlert, isClosed } = customer;
+    const { press, tap, find, type, goOn, goBack, tick, seeAlert, isClosed } = customer;
     const cardUpdated = 'ca:my_policies:my_policies:p:payment_method_update_success';
 
     await step('adds a card', async () => {
@@ -190,6 +190,12 @@ journey(
       await type('address:p:province', 'Ontario');
       await type('address:p:postal', 'K1A 0B1');
       await goOn();
+      await customer.see('add_member:email_phone:p:title');
+      // Back past both sides of the address form, which still has the address afterwards.
+      for (let page = 0; page < 3; page += 1) await goBack();
+      await customer.see('traveller:p:birthday_title');
+      await goOn();
+      await goOn();
       await type('profile:p:email', 'luc@velko.example');
       await goOn();
       await chooseRelationship('beneficiaries_relationship:modal:p:spouse');
@@ -218,11 +224,21 @@ journey(
       await tick('beneficiaries_relationship:modal:p:other');
       await customer.isTicked('beneficiaries_relationship:modal:p:other');
       await press('button:confirm');
+      await openRow(customer, 'profile:p:address');
+      await customer.field('address:p:label_home_address').pressSequentially('21 Jump');
+      await press('21 Jump Street, Toronto, ON, Canada');
+      await press('profile:button:save');
       await press('profile:button:save');
       await seeAlert('travellers:p:traveller_updated');
     });
     expect(listOf(account, 'travellers')).toMatchObject([
-      { first_name: 'Lucas', relationship: 'OTHER', email: 'luc@velko.example' },
+      {
+        first_name: 'Lucas',
+        relationship: 'OTHER',
+        email: 'luc@velko.example',
+        address: '21 Jump Street',
+        full_address: '21 Jump Street Toronto, ON M4M 1K2 Canada',
+      },
     ]);
     await step('deletes him', async () => {
       await tap(find('button', 'Lucas Roy'));

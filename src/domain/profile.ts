@@ -1,6 +1,6 @@
 import { toAddressRecord, type EnteredAddress } from './addressEntry';
 import { validateEmail } from './emails';
-import type { Traveller, UserProfile } from './people';
+import type { Traveller, TravellerAddress, UserProfile } from './people';
 import { isWholePhone } from './phoneNumbers';
 
 type Contact = 'email' | 'mobile';
@@ -26,3 +26,9 @@ export const addressFieldsOf = (entered: EnteredAddress, country: string) => {
   const { aptNumber, postalCode, fullAddress, ...address } = toAddressRecord(entered, country);
   return { ...address, address2: aptNumber, postal: postalCode };
 };
+
+/** The same with the line that only the family's records have. */
+export const memberAddressOf = (entered: EnteredAddress, country: string): TravellerAddress => ({
+  ...addressFieldsOf(entered, country),
+  full_address: toAddressRecord(entered, country).fullAddress,
+});

@@ -27,19 +27,18 @@ export const hasValidContact = ({ email, mobile }: Pick<TravellerInput, 'email' 
   (email === '' || validateEmail(email)) && (mobile === '' || isWholePhone(mobile));
 
 /**
- * The record to show and save: a new spouse lives where the customer does, and one who is already `onFile` keeps that
- * address. `entered` keeps the typed one, which counts again if "Spouse" was a slip.
+ * The record to show and save: a spouse lives where the customer does. `entered` keeps the typed address, which counts again
+ * if "Spouse" was a slip. A spouse who is `onFile` keeps the address there until another is typed.
  */
 export const withHome = <Person extends Traveller>(
   entered: Person,
   customer: User,
   onFile?: Traveller,
 ): Person => {
-  if (entered.relationship !== 'SPOUSE') return entered;
-  const home =
-    onFile?.relationship === 'SPOUSE'
-      ? onFile
-      : { ...customer, full_address: customer.fullAddress };
-  const { address, address2, city, province, postal, country, full_address } = home;
-  return { ...entered, address, address2, city, province, postal, country, full_address };
+  const isAsOnFile =
+    onFile?.relationship === 'SPOUSE' && entered.full_address === onFile.full_address;
+  if (entered.relationship !== 'SPOUSE' || isAsOnFile) return entered;
+  const { address, address2, city, province, postal, country } = customer;
+  const home = { address, address2, city, province, postal, country };
+  return { ...entered, ...home, full_address: customer.fullAddress };
 };

@@ -3,7 +3,7 @@ import { EditorLayout } from './parts/EditorLayout';
 import { EditAddressModal } from '@/presentation/shared/address';
 import { FamilyMemberFields } from '@/presentation/shared/family/FamilyMemberFields';
 import type { Traveller } from '@/domain/people';
-import { addressFieldsOf, canSaveMember } from '@/domain/profile';
+import { canSaveMember, memberAddressOf } from '@/domain/profile';
 import { withHome } from '@/domain/travellers/familyMember';
 import { TravellerService } from '@/services/api/travellerService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -57,7 +57,7 @@ export const EditFamilyMember = ({
           firstName={member.first_name}
           onCloseModal={() => setEditingAddress(false)}
           callBackUpdateModalAddress={(entered) => {
-            change(addressFieldsOf(entered, country));
+            change(memberAddressOf(entered, country));
             setEditingAddress(false);
           }}
         />
