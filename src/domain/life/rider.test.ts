@@ -5,10 +5,17 @@ const item = (price: number, life: number, illness?: number) => ({
   price,
   coverageLimits: [
     { category: 'LIFE', limit: life },
-    ...(illness ? [{ category: 'CI', limit: illness }] : []),
+    ...(illness !== undefined ? [{ category: 'CI', limit: illness }] : []),
   ],
 });
-const items = [item(10, 100), item(14, 100, 25), item(20, 250), item(20, 250, 50), item(30, 500)];
+const items = [
+  item(10, 100),
+  item(14, 100, 25),
+  item(20, 250),
+  item(20, 250, 50),
+  item(30, 500),
+  item(34, 500, 0),
+];
 
 test.each([
   [100, 25, false],

@@ -15,7 +15,8 @@ export const riderOffer = (items: readonly PricedPlan[] = [], amount?: number) =
     for (const { category, limit } of limits) {
       if (category === 'LIFE') lifeAmount = limit;
       if (category === 'LIFE' && limits.length === 1) lifePrice = product.price;
-      if (category === 'CI' && lifeAmount !== undefined && lifeAmount === amount) {
+      // A rider that doesn't say how much it insures can't be bought.
+      if (category === 'CI' && limit && lifeAmount !== undefined && lifeAmount === amount) {
         offer = { product, category, limit };
         included ||= product.price === lifePrice;
       }
