@@ -43,8 +43,8 @@ const rawColours = [`Literal[value=${rawColour}]`, `TemplateElement[value.raw=${
   (selector) => ({ selector, message: 'Take the colour from the palette, `theme/colors.ts`.' }),
 );
 
-/** A call by its name, or the path that it is sent to. */
-const purchase = '/^(purchase[A-Z]|PURCHASE_|.purchase)/';
+/** A call by its name, or the path that it is sent to. `\x2f` is a slash, which a selector can’t hold. */
+const purchase = '/^(purchase[A-Z]|PURCHASE_|\\x2fpurchase)/';
 const unguardedPurchase = {
   selector: `:matches(MemberExpression[property.name=${purchase}], ObjectPattern > Property[key.name=${purchase}], Literal[value=${purchase}], TemplateElement[value.raw=${purchase}])`,
   message:

@@ -52,6 +52,7 @@ export const QuoteSummaryInterceptor = {
     const chosenBefore = store.getState().policy.crossSellPurchase;
     store.dispatch(updateCrossSellList(offers));
     store.dispatch(updateCrossSellPurchaseList(stillOffered(offers, chosenBefore)));
+    // A pause for the server, as in `openSummary`.
     await sleep(800);
     navigation.navigate(offersToShow(offers).length > 0 ? 'CrossSell' : 'quote-summary');
   },
