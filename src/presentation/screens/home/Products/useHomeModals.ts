@@ -38,7 +38,7 @@ export const useHomeModals = () => {
       waiting += 1;
       last = last.then(async () => {
         const name = await begin();
-        // A link can come while the chat lies over home.
+        // A link can come while the chat is open. iOS shows no modal beside its window.
         await chat.close();
         if (name) await show(name);
         waiting -= 1;
