@@ -3,7 +3,7 @@ import { linkSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync }
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-const published = `Pod::Spec.new do |s|
+const podspecText = `Pod::Spec.new do |s|
   s.dependency "ZendeskSDKMessaging", sdk_version
 
   # Don't install the dependencies when we run \`pod install\` in the old architecture.
@@ -14,13 +14,29 @@ const published = `Pod::Spec.new do |s|
 end
 `;
 
+const chatText = `
+  private var hasListener = false
+
+      guard let viewController = ZendeskNativeModule.shared.getMessagingViewController(),
+        rootController.present(navigationController, animated: true, completion: nil)
+
+      guard let rootViewController = UIApplication.shared.keyWindow?.rootViewController else {
+        return
+      }
+      rootViewController.dismiss(animated: true, completion: nil)
+`;
+
 let project: string;
 let podspec: string;
+let chat: string;
 beforeEach(() => {
   project = mkdtempSync(path.join(tmpdir(), 'patch-'));
   const name = 'react-native-zendesk-messaging';
   podspec = path.join(project, 'node_modules', name, `${name}.podspec`);
-  mkdirSync(path.dirname(podspec), { recursive: true });
+  chat = path.join(project, 'node_modules', name, 'ios/ZendeskMessaging.swift');
+  mkdirSync(path.dirname(chat), { recursive: true });
+  writeFileSync(podspec, podspecText);
+  writeFileSync(chat, chatText);
 });
 afterEach(() => rmSync(project, { recursive: true }));
 
@@ -30,18 +46,23 @@ const patch = () =>
     encoding: 'utf8',
   });
 
-test('The podspec is patched once, and a hard link to it stays as it was', () => {
+test('The package is patched once, and a hard link to it stays as it was', () => {
   const link = path.join(project, 'link');
-  writeFileSync(podspec, published);
   linkSync(podspec, link);
   expect([patch().status, patch().status]).toEqual([0, 0]);
   expect(readFileSync(podspec, 'utf8')).toMatch(
     /sdk_version\n\n {2}install_modules_dependencies\(s\).*\nend\n$/,
   );
-  expect(readFileSync(link, 'utf8')).toBe(published);
+  expect(readFileSync(link, 'utf8')).toBe(podspecText);
+  expect(readFileSync(chat, 'utf8').match(/self\.chat|weak var chat|rootViewController/g)).toEqual([
+    'weak var chat',
+    'self.chat',
+    'self.chat',
+    'self.chat',
+  ]);
 });
 
 test('The install fails when a new version of the podspec reads differently', () => {
-  writeFileSync(podspec, published.replace('RCT_NEW_ARCH_ENABLED', 'USE_FABRIC'));
+  writeFileSync(podspec, podspecText.replace('RCT_NEW_ARCH_ENABLED', 'USE_FABRIC'));
   expect(patch()).toMatchObject({ status: 1, stderr: expect.stringMatching('no longer applies') });
 });

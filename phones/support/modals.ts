@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { createElement, useEffect, useEffectEvent, type ComponentType } from 'react';
+import { createElement, useEffect, useEffectEvent, useState, type ComponentType } from 'react';
 import { Modal, Platform } from 'react-native';
 
 type Host = { type: unknown; props: { onDismiss: () => void } };
@@ -7,7 +7,10 @@ type Host = { type: unknown; props: { onDismiss: () => void } };
 export const presented = () =>
   screen.UNSAFE_getAllByType(Modal).filter(({ props }) => props.visible);
 
-/** How many modals closed while iOS was still sliding them in. Each leaves a dead picture over the app. */
+/** Whether a kit's window lies over the app. iOS refuses a modal beside it, without a word. */
+export const kitWindow = { isOpen: false };
+
+/** How many modals closed while iOS was still sliding them in, or under a kit's window. Each stays over the app, dead. */
 let deadPictures = 0;
 export const countDeadPictures = () => deadPictures;
 
@@ -17,9 +20,10 @@ type SlidingProps = { visible: boolean; animationType: string; onShow?: () => vo
 export const slidingIn = (HostView: ComponentType<SlidingProps>) => {
   const SlidingHost = (props: SlidingProps) => {
     const { visible, animationType, onShow } = props;
+    const [isRefused] = useState(kitWindow.isOpen);
     const show = useEffectEvent(() => onShow?.());
     useEffect(() => {
-      if (!visible) return;
+      if (!visible || isRefused) return;
       let isOpen = false;
       const finish = () => {
         isOpen = true;
@@ -28,10 +32,10 @@ export const slidingIn = (HostView: ComponentType<SlidingProps>) => {
       const timer = setTimeout(finish, animationType === 'slide' ? 500 : 0);
       return () => {
         clearTimeout(timer);
-        if (!isOpen) deadPictures += 1;
+        if (!isOpen || kitWindow.isOpen) deadPictures += 1;
       };
-    }, [visible, animationType]);
-    return createElement(HostView, props);
+    }, [visible, animationType, isRefused]);
+    return isRefused ? null : createElement(HostView, props);
   };
   return Platform.OS === 'ios' ? SlidingHost : HostView;
 };

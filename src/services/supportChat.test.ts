@@ -101,6 +101,32 @@ test('a conversation that was left without a connection is closed before the nex
   expect(signedOut).toBeLessThan(Number(signedIn));
 });
 
+test('a tap on the chat never shows the conversation of the customer before', async () => {
+  let customer = 'marie';
+  chat.signOut.mockImplementationOnce(async () => {
+    await sleep(3000);
+    customer = 'nobody';
+  });
+  chat.signIn.mockImplementationOnce(async () => void (customer = 'paul'));
+  const shown: string[] = [];
+  chat.open.mockImplementation(async () => shown.push(customer) > 0);
+  logout();
+  HttpClientConfig.setToken('paul');
+  void SupportChat.openChat(dispatch);
+  await after(3000);
+  expect(shown).toEqual(['paul']);
+  chat.open.mockReset().mockResolvedValue(true);
+});
+
+test('a notification that starts the app opens the chat without another sign-in', async () => {
+  chat.open.mockImplementation(async () => chat.start.mock.calls.length > 0);
+  SupportChat.init(dispatch, 'chat-0');
+  void SupportChat.openChat(dispatch);
+  await after(0);
+  expect([chat.open.mock.calls.length, server.mock.calls.length]).toEqual([1, 0]);
+  chat.open.mockReset().mockResolvedValue(true);
+});
+
 test.each([
   ['has its connection back', true, ''],
   ['still has none', false, 'Something went wrong'],

@@ -3,7 +3,7 @@ import { Analytics } from './analytics';
 import { AuthService } from './api/authService';
 import { showFailure } from './http/httpClient';
 import { getSessionSignal } from './http/session';
-import { leaveSupportChat, startSupportChat } from './supportChatSession';
+import { leaveSupportChat, openSupportChat, startSupportChat } from './supportChatSession';
 import { sleep } from '@/domain/sleep';
 import { chat } from '@/platform/chat';
 import { push } from '@/platform/push';
@@ -76,12 +76,12 @@ export const SupportChat = {
     const opening = ++openings;
     Analytics.trackEvent('show_live_chat', undefined, true);
     dispatch(resetMissedMessagedCount());
-    if (await chat.open()) return;
+    if (await openSupportChat()) return;
     // The chat can't start without a connection, and the app may have had none when it started.
     await signInWithNewToken(dispatch, session).catch(() => {});
     // After another tap, a second window would lie over the first.
     if (session.aborted || opening !== openings) return;
-    if (!(await chat.open())) showFailure();
+    if (!(await openSupportChat())) showFailure();
   },
 
   getUnreadMessageCount: async (dispatch: AppDispatch) => {

@@ -7,6 +7,8 @@ import { storage } from '@/platform/storage';
 const oldCustomerKey = '@CHAT_OF_OLD_CUSTOMER';
 
 let leaving = Promise.resolve();
+/** How many sign-outs are under way. */
+let leavings = 0;
 
 const start = () =>
   chat.start(Platform.OS === 'ios' ? settings.chatKeyIos : settings.chatKeyAndroid);
@@ -20,15 +22,21 @@ const leave = async () => {
 
 /** Starts the chat without the conversation of a customer who has signed out. */
 export const startSupportChat = async () => {
-  // A sign-out that is still under way would end the next customer's chat.
-  await leaving;
+  // A sign-out that is still under way would end the next customer's chat. Without one the chat starts at once: a tapped
+  // notification that starts the app asks for it in the same moment.
+  if (leavings > 0) await leaving;
   if (storage.read(oldCustomerKey)) await leave();
   await start();
 };
 
 /** Leaves no conversation open for the next customer. */
-export const leaveSupportChat = () => {
+export const leaveSupportChat = async () => {
   storage.write(oldCustomerKey, 'yes');
+  leavings += 1;
   leaving = leaving.then(leave).catch(() => {});
-  return leaving;
+  await leaving;
+  leavings -= 1;
 };
+
+/** False where the chat can't open, or would still show the conversation of a customer who has signed out. */
+export const openSupportChat = async () => !storage.read(oldCustomerKey) && chat.open();

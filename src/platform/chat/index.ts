@@ -33,6 +33,10 @@ export const chat: Chat = {
       .then(() => kit().openMessagingView())
       .then(() => true)
       .catch(() => false),
+  close: () =>
+    kit()
+      .closeMessagingView()
+      .catch(() => {}),
   countUnread: () => kit().getUnreadMessageCount(),
   setPushToken: (token) => kit().updatePushNotificationToken(token),
 };

@@ -5,6 +5,7 @@ export const chat: Chat = {
   signIn: async () => {},
   signOut: async () => {},
   open: async () => false,
+  close: async () => {},
   countUnread: async () => 0,
   setPushToken: () => {},
 };

@@ -75,3 +75,17 @@ test('A form over a flow is no native modal; back closes it first, and a swipe l
   goBack();
   expect(closeFlow).toHaveBeenCalledTimes(1);
 });
+
+test('A modal that iOS refuses to open is closed', () => {
+  jest.useFakeTimers();
+  const close = jest.fn();
+  render(
+    <Provider store={store}>
+      <FullScreenModal visible onRequestClose={close}>
+        <Text>Home can’t be pressed under it.</Text>
+      </FullScreenModal>
+    </Provider>,
+  );
+  act(() => void jest.advanceTimersByTime(5000));
+  expect(close).toHaveBeenCalledTimes(1);
+});

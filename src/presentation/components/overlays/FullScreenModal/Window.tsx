@@ -9,8 +9,8 @@ import { AppOverlays } from '@/presentation/components/overlays/AppOverlays';
 import { BackHandlersContext, createBackHandlers } from '@/presentation/hooks/systemBack';
 
 /** A native modal. */
-const Outermost = ({ children, ...props }: WindowProps) => {
-  const dismissal = useDismissal(props.visible);
+const Outermost = ({ children, close, ...props }: WindowProps & { close: () => void }) => {
+  const dismissal = useDismissal(props.visible, close);
   return (
     <NativeModal {...props} {...dismissal}>
       {/* It covers the tab bar of the screen that opened it. */}
@@ -56,5 +56,5 @@ export const Window = ({ visible, onRequestClose, children, ...props }: WindowPr
     ),
   };
   if (isInner) return visible && <Inner {...frame} />;
-  return <Outermost {...frame} visible={visible} />;
+  return <Outermost {...frame} visible={visible} close={onRequestClose} />;
 };

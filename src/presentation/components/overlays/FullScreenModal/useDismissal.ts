@@ -1,12 +1,21 @@
-import { useEffect, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { isIOS } from '@/presentation/theme/device';
 
 /** The native modals that are open or still sliding away. */
 const onScreen = new Set<string>();
 /** Those that iOS is still opening. It can't close one meanwhile, and would leave a dead picture of it over the app. */
 const opening = new Map<string, ReturnType<typeof setTimeout>>();
-/** Should iOS never say that a modal has opened, nothing waits longer than this. */
-const longestOpening = 2000;
+/** If iOS hasn't said by then that a modal has opened, it has refused it, as beside the window of a kit. */
+const longestOpening = 5000;
+/** For a second or two, Apple's payment sheet still shows that it is done. */
+const longestSheet = 4000;
 
 const listeners = new Set<() => void>();
 const subscribe = (listener: () => void) => {
@@ -20,14 +29,23 @@ const endOpening = (modal: string) => {
   opening.delete(modal);
   tell();
 };
-const enter = (modal: string) => {
+const enter = (modal: string, onRefused: () => void) => {
   onScreen.add(modal);
-  if (isIOS) opening.set(modal, setTimeout(endOpening, longestOpening, modal));
+  if (isIOS) opening.set(modal, setTimeout(onRefused, longestOpening));
   tell();
 };
 const leave = (modal: string) => {
   onScreen.delete(modal);
   endOpening(modal);
+};
+
+/**
+ * Holds `useOnceModalsAreOpen` until Apple's payment sheet has gone, a moment after its answer. iOS would close the sheet in
+ * place of the modal under it, which would then take every tap.
+ */
+export const awaitPaymentSheet = () => {
+  if (isIOS) opening.set('sheet', setTimeout(endOpening, longestSheet, 'sheet'));
+  tell();
 };
 
 /** Resolves once no native modal is on screen. iOS can't present one beside another. */
@@ -55,15 +73,19 @@ export const useOnceModalsAreOpen = <Value>(value: Value) => {
 
 /**
  * Counts a native modal for `allModalsGone`, and keeps it open until iOS can close it. Returns its props; `onDismiss` is how
- * iOS says that it has slid away.
+ * iOS says that it has slid away. `close` runs if iOS refuses to open it.
  */
-export const useDismissal = (isWanted: boolean) => {
+export const useDismissal = (isWanted: boolean, close: () => void) => {
   const modal = useId();
   const isOpening = useSyncExternalStore(subscribe, () => opening.has(modal));
   const visible = isWanted || isOpening;
+  const giveUp = useEffectEvent(() => {
+    leave(modal);
+    if (isWanted) close();
+  });
   // Before `onShow`, which comes at once for a modal that doesn't slide.
   useLayoutEffect(() => {
-    if (visible) enter(modal);
+    if (visible) enter(modal, () => giveUp());
     else if (!isIOS) leave(modal);
   }, [visible, modal]);
   useEffect(() => () => leave(modal), [modal]);

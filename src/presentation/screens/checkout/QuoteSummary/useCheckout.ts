@@ -2,6 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSteps } from './useSteps';
+import { awaitPaymentSheet } from '@/presentation/components/overlays/FullScreenModal/useDismissal';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { useIsMounted } from '@/presentation/hooks/useIsInFront';
 import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
@@ -100,6 +101,7 @@ export const useCheckout = () => {
   }, []);
 
   const readAfterWallet = useEffectEvent(() => {
+    awaitPaymentSheet();
     // Taken up here, so that the next payment is noticed too.
     dispatch(resetSuccessfulPayment());
     void refresh();

@@ -1,13 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useHomeModals } from './useHomeModals';
 import { useDismissal } from '@/presentation/components/overlays/FullScreenModal/useDismissal';
+import { chat } from '@/platform/chat/fake';
+
+const renderHome = () =>
+  renderHook(() => {
+    const modals = useHomeModals();
+    const close = () => modals.open?.close();
+    return { ...modals, ...useDismissal(modals.open !== undefined, close) };
+  });
 
 test('a modal closes once it has opened, a second one waits until it has gone, and a second press is forgotten', async () => {
   jest.useFakeTimers();
-  const { result } = renderHook(() => {
-    const modals = useHomeModals();
-    return { ...modals, ...useDismissal(modals.open !== undefined) };
-  });
+  const { result } = renderHome();
   const openLink = jest.fn(() => 'quoteSummary' as const);
   await act(async () => result.current.inTurn(() => 'productFlow'));
   await act(async () => result.current.inTurn(openLink));
@@ -25,9 +30,22 @@ test('a modal closes once it has opened, a second one waits until it has gone, a
   expect(result.current.open?.name).toBe('quoteSummary');
 
   await act(async () => result.current.open?.close());
-  // iOS doesn't say that this one has opened.
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(result.current.visible).toBe(false);
+  await act(async () => result.current.onShow());
   await act(async () => result.current.onDismiss());
   expect(result.current.open).toBeUndefined();
+});
+
+test('a modal opens once the chat has closed, and if iOS refuses it all the same, home takes the next press', async () => {
+  jest.useFakeTimers();
+  const { result } = renderHome();
+  let closeChat = () => {};
+  chat.close.mockReturnValueOnce(new Promise<void>((closed) => (closeChat = closed)));
+  await act(async () => result.current.inTurn(() => 'quoteSummary'));
+  expect(result.current.open).toBeUndefined();
+  await act(async () => closeChat());
+  expect(result.current.open?.name).toBe('quoteSummary');
+
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(async () => result.current.unlessBusy(() => 'rewards'));
+  expect(result.current.open?.name).toBe('rewards');
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { allModalsGone } from '@/presentation/components/overlays/FullScreenModal/useDismissal';
+import { chat } from '@/platform/chat';
 
 export type HomeModal = 'productFlow' | 'quoteSummary' | 'rewards' | 'pushOptIn';
 
@@ -37,6 +38,8 @@ export const useHomeModals = () => {
       waiting += 1;
       last = last.then(async () => {
         const name = await begin();
+        // A link can come while the chat is open. iOS shows no modal beside its window.
+        await chat.close();
         if (name) await show(name);
         waiting -= 1;
       });

@@ -1,0 +1,28 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { covers } from '../journeys/support/customer';
+import { openApp } from './support/app';
+import { countDeadPictures, kitWindow } from './support/modals';
+import { chat } from '@/platform/chat/fake';
+import { links } from '@/platform/links/fake';
+import { payments } from '@/platform/payments';
+
+test('A link to a cart closes the chat, and a session that ends under Apple’s payment sheet waits until that has gone', async () => {
+  jest.mocked(payments.wallet).isAvailable.mockResolvedValue(true);
+  const { account, cartId, press, find } = await openApp({ cart: [covers.visitor] });
+  kitWindow.isOpen = true;
+  chat.close.mockImplementation(async () => void (kitWindow.isOpen = false));
+  const follow = await waitFor(() => links.onLink.mock.lastCall![0]);
+  await act(async () => follow(`velko://shopping-cart/${cartId}`));
+  await press('button:buy_now');
+  await press('button:accept_continue');
+
+  jest.mocked(payments.wallet).pay.mockImplementation(async () => {
+    kitWindow.isOpen = true;
+    setTimeout(() => (kitWindow.isOpen = false), 2500);
+    return { paymentMethodId: 'wallet-payment' };
+  });
+  account.tokens.clear();
+  await press(/Apple Pay|Google Pay/);
+  await find('button', /Log in/);
+  expect(countDeadPictures()).toBe(0);
+});
