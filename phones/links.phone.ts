@@ -7,8 +7,8 @@ import { analytics } from '@/platform/analytics/fake';
 import { links } from '@/platform/links/fake';
 import { updateShowLoadingChangeLanguage } from '@/state/slices/ui';
 
-test('A link opens its page once, however often it comes, and again when it starts the app anew', async () => {
-  const { cartId, press, see, find, pause, say, startNewScreen } = await openApp({
+test('A link opens its page once, however often it comes, and again when it starts a new activity', async () => {
+  const { cartId, press, see, find, pause, say, startNewActivity } = await openApp({
     cart: [covers.visitor],
   });
   const cart = `velko://shopping-cart/${cartId}`;
@@ -28,6 +28,7 @@ test('A link opens its page once, however often it comes, and again when it star
     expect(await countOpenedSoon()).toBe(0);
   };
 
+  // While the cart is open.
   await press('button:buy_now');
   await follow(cart);
   await press('button:accept_continue');
@@ -39,6 +40,7 @@ test('A link opens its page once, however often it comes, and again when it star
   const events = analytics.firebase.trackEvent.mock.calls.map(([name]) => name);
   expect(events.filter((name) => name === 'af_purchase')).toHaveLength(1);
 
+  // While something else is open.
   await press('rewards:title');
   await follow(cart);
   await follow(cart);
@@ -58,6 +60,6 @@ test('A link opens its page once, however often it comes, and again when it star
   act(() => void store.dispatch(updateShowLoadingChangeLanguage(false)));
   expect(await countOpenedSoon()).toBe(0);
 
-  startNewScreen();
+  startNewActivity();
   expect(await countOpenedSoon()).toBe(Platform.OS === 'android' ? 1 : 0);
 });

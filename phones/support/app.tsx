@@ -38,8 +38,8 @@ export const openApp = async (customer: CustomerSetting = {}) => {
     agency,
     account,
     cartId,
-    /** Android can end the app's screen but not its code, and then start a new one. */
-    startNewScreen: () => {
+    /** What Android does after it has ended the activity, but not the app's code. */
+    startNewActivity: () => {
       screen.unmount();
       draw();
     },

@@ -5,8 +5,8 @@ export interface Push {
   /** Asks for permission and returns this phone's push token; null without full permission. */
   requestToken(): Promise<string | null>;
   /**
-   * The token if notifications are allowed already; asks nothing. Before Android 13 they always are, so there it takes a
-   * customer who `hasAgreed` in the app.
+   * The token if notifications are allowed already; shows no dialog. Before Android 13 the phone allows them unasked, so
+   * there the customer must have agreed in the app.
    */
   findToken(hasAgreed: boolean): Promise<string | null>;
   /** Calls `listener` for messages that arrive while the app is open. Returns the unsubscribe function. */

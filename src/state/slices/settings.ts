@@ -5,7 +5,7 @@ const slice = namedSlice('settings', {
   countryResidence: '',
   environment: 'staging' as 'staging' | 'production',
   showModalEnablePush: true,
-  /** The customer's answer there; false until they agree. */
+  /** Whether the customer agreed to notifications in that modal. */
   wantsPush: false,
 });
 

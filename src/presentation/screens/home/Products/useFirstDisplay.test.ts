@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { enablePush } from './enablePush';
 import { useFirstDisplay } from './useFirstDisplay';
 import { analytics } from '@/platform/analytics/fake';
 import { chat } from '@/platform/chat/fake';
@@ -16,6 +17,8 @@ test('a push token that couldn’t be had is fetched at the next start, and ever
       .filter(([{ url }]) => url?.startsWith('/device/info'))
       .map(([{ body }]) => (body as { data: { push_token: string | null } }).data.push_token);
   };
+  push.requestToken.mockResolvedValueOnce(null);
+  await enablePush();
   expect(await start()).toEqual([null]);
   expect(chat.setPushToken).not.toHaveBeenCalled();
 
@@ -26,5 +29,5 @@ test('a push token that couldn’t be had is fetched at the next start, and ever
   expect(chat.setPushToken.mock.calls).toEqual([['late']]);
 
   expect(await start()).toEqual(['late']);
-  expect(push.findToken).toHaveBeenCalledTimes(2);
+  expect(push.findToken.mock.calls).toEqual([[true], [true]]);
 });

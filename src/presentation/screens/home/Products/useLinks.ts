@@ -20,10 +20,10 @@ export const isChosen = (place: LinkedPlace) => {
 let isLaunchLinkRead = false;
 
 /**
- * Android can end the app's screen but not our code. The next screen has a launch link of its own, while an iPhone would
- * give the old one again.
+ * Android can end the activity while our code lives on, and a link can then start the next one. An iPhone would only give
+ * the old link again.
  */
-export const screenEnded = () => {
+export const activityEnded = () => {
   if (isAndroid) isLaunchLinkRead = false;
 };
 
