@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { createAgency } from '../../server/agency';
 import {
   prepareCustomer,
@@ -32,6 +32,17 @@ export const openApp = async (customer: CustomerSetting = {}) => {
   });
 
   const { AppRoot } = require('@/presentation/AppRoot') as typeof import('@/presentation/AppRoot');
-  render(<AppRoot />);
-  return { agency, account, cartId, ...actionsIn(locale, account) };
+  const draw = () => void render(<AppRoot />);
+  draw();
+  return {
+    agency,
+    account,
+    cartId,
+    /** What Android does after it has ended the activity, but not the app's code. */
+    startNewActivity: () => {
+      screen.unmount();
+      draw();
+    },
+    ...actionsIn(locale, account),
+  };
 };

@@ -1,7 +1,9 @@
 import { Linking, Platform } from 'react-native';
+import { push } from '../push';
 import { createLinks } from './createLinks';
+import type { Links } from './types';
 
-export const links = createLinks(async (url) => {
+const usualLinks = createLinks(async (url) => {
   // Before iOS 17, an iPhone refuses an address with blanks, which telephone numbers have.
   const address = url.replaceAll(' ', '%20');
   try {
@@ -11,3 +13,8 @@ export const links = createLinks(async (url) => {
     if (Platform.OS !== 'ios' || !(await Linking.canOpenURL(address))) throw error;
   }
 });
+
+export const links: Links = {
+  ...usualLinks,
+  getLaunchLink: async () => (await usualLinks.getLaunchLink()) ?? push.getLaunchLink(),
+};

@@ -1,4 +1,4 @@
-import { PermissionsAndroid } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 import { attempt } from '../attempt';
 import type { Push } from './types';
 
@@ -15,17 +15,20 @@ const readMessage = (data: Data) => ({
   message: attempt((): unknown => JSON.parse(String(data?.message))),
 });
 
+const readToken = async () => {
+  const { AuthorizationStatus, getMessaging, getToken, hasPermission } = kit();
+  const status = await hasPermission(getMessaging());
+  return status === AuthorizationStatus.AUTHORIZED ? getToken(getMessaging()) : null;
+};
+
 export const push: Push = {
-  requestToken: async () => {
-    const { AuthorizationStatus, getMessaging, getToken, hasPermission } = kit();
-    try {
-      await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
-      const status = await hasPermission(getMessaging());
-      return status === AuthorizationStatus.AUTHORIZED ? await getToken(getMessaging()) : null;
-    } catch {
-      return null;
-    }
-  },
+  requestToken: () =>
+    PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS')
+      .then(readToken)
+      .catch(() => null),
+
+  findToken: async (hasAgreed) =>
+    hasAgreed || Number(Platform.Version) >= 33 ? readToken().catch(() => null) : null,
 
   onReceived: (listener) => {
     const { getMessaging, onMessage } = kit();
@@ -33,6 +36,8 @@ export const push: Push = {
   },
 
   onOpened: () => () => {},
+
+  getLaunchLink: () => null,
 
   showWhileClosed: () => {
     const { getMessaging, setBackgroundMessageHandler } = kit();

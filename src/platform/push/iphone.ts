@@ -1,22 +1,30 @@
-import type { Notification } from 'expo-notifications';
+import type { Notification, NotificationPermissionsStatus } from 'expo-notifications';
 import type { Push, PushMessage } from './types';
 
 const kit = (): typeof import('expo-notifications') => require('expo-notifications');
 
-const readMessage = ({ request: { trigger } }: Notification): PushMessage =>
-  trigger && 'payload' in trigger ? { message: trigger.payload?.message } : {};
+const read = (field: 'message' | 'wzrk_dl', { request: { trigger } }: Notification) =>
+  trigger && 'payload' in trigger ? trigger.payload?.[field] : undefined;
+
+const readMessage = (notification: Notification): PushMessage => ({
+  message: read('message', notification),
+});
+
+const readToken = async (permission: Promise<NotificationPermissionsStatus>) => {
+  const { IosAuthorizationStatus, getDevicePushTokenAsync } = kit();
+  try {
+    const { ios } = await permission;
+    if (ios?.status !== IosAuthorizationStatus.AUTHORIZED) return null;
+    return String((await getDevicePushTokenAsync()).data);
+  } catch {
+    return null;
+  }
+};
 
 export const push: Push = {
-  requestToken: async () => {
-    const { requestPermissionsAsync, IosAuthorizationStatus, getDevicePushTokenAsync } = kit();
-    try {
-      const { ios } = await requestPermissionsAsync();
-      if (ios?.status !== IosAuthorizationStatus.AUTHORIZED) return null;
-      return String((await getDevicePushTokenAsync()).data);
-    } catch {
-      return null;
-    }
-  },
+  requestToken: () => readToken(kit().requestPermissionsAsync()),
+
+  findToken: () => readToken(kit().getPermissionsAsync()),
 
   onReceived: (listener) => {
     const { addNotificationReceivedListener, setNotificationHandler } = kit();
@@ -42,7 +50,8 @@ export const push: Push = {
       getLastNotificationResponse,
     } = kit();
     const open = (notification: Notification) => {
-      clearLastNotificationResponse();
+      // A campaign's stays until home asks where it leads.
+      if (!read('wzrk_dl', notification)) clearLastNotificationResponse();
       listener(readMessage(notification));
     };
     const subscription = addNotificationResponseReceivedListener((response) =>
@@ -51,6 +60,13 @@ export const push: Push = {
     const startedBy = getLastNotificationResponse();
     if (startedBy) open(startedBy.notification);
     return () => subscription.remove();
+  },
+
+  getLaunchLink: () => {
+    // The campaign kit opens the link itself, before the app can hear of it.
+    const startedBy = kit().getLastNotificationResponse();
+    const link = startedBy && read('wzrk_dl', startedBy.notification);
+    return typeof link === 'string' ? link : null;
   },
 
   showWhileClosed: () => {},

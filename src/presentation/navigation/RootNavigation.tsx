@@ -13,6 +13,7 @@ import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndi
 import { useTakesLong } from '@/presentation/hooks/useTakesLong';
 import { WelcomeScreen } from '@/presentation/screens/entry/Welcome';
 import { ProductsScreen } from '@/presentation/screens/home/Products';
+import { activityEnded } from '@/presentation/screens/home/Products/useLinks';
 import { useAppSelector } from '@/state/hooks';
 import { persistor, store } from '@/state/store';
 
@@ -56,6 +57,7 @@ export const RootNavigation = () => {
     // It takes a moment, and the app is waiting for the agency anyway.
     loadFirstScreen();
     void started.finally(() => setStarting(false));
+    return () => activityEnded();
   }, []);
   useEffect(() => {
     if (!isStarting) resumeSaving();

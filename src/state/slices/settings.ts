@@ -5,6 +5,8 @@ const slice = namedSlice('settings', {
   countryResidence: '',
   environment: 'staging' as 'staging' | 'production',
   showModalEnablePush: true,
+  /** Whether the customer agreed to notifications in that modal. */
+  wantsPush: false,
 });
 
 export const updateCountryResidence = slice.set('updateCountryResidence', 'countryResidence');
@@ -13,5 +15,6 @@ export const updateShowModalEnablePush = slice.set(
   'updateShowModalEnablePush',
   'showModalEnablePush',
 );
+export const updateWantsPush = slice.set('updateWantsPush', 'wantsPush');
 
 export default slice.reducer;

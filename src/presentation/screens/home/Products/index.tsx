@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ComponentType, type ReactNode } from 'react';
 import { enablePush } from './enablePush';
 import { ModalPushOptIn } from './ModalPushOptIn';
 import { Notifications } from './Notifications';
@@ -7,7 +7,7 @@ import { ProductsTabBar } from './ProductsTabBar';
 import { HeaderWrapper, ProductsWrapper, Wrapper } from './styles';
 import { useFirstDisplay } from './useFirstDisplay';
 import { useHomeModals, type HomeModal } from './useHomeModals';
-import { useLinks } from './useLinks';
+import { isChosen, useLinks } from './useLinks';
 import { useStoreReview } from './useStoreReview';
 import { RewardsScreen } from '@/presentation/screens/home/Rewards';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -79,10 +79,19 @@ export const ProductsScreen = () => {
     if (requestedProduct) openRequestedProduct(requestedProduct);
   }, [requestedProduct]);
 
+  /** The carts that a link asked for and that haven't opened yet. */
+  const waitingCarts = useRef(new Set<number>());
+
   useLinks((place: LinkedPlace) => {
+    // It would open again after it is closed, also a cart that has been bought by then.
+    if (open && isChosen(place)) return;
     if ('product' in place) {
       dispatch(updateOpenModalProductName(`${place.product.line}#${place.product.flow}`));
       return;
+    }
+    if ('cart' in place) {
+      if (waitingCarts.current.has(place.cart)) return;
+      waitingCarts.current.add(place.cart);
     }
     inTurn(async () => {
       if ('tab' in place) {
@@ -91,6 +100,7 @@ export const ProductsScreen = () => {
       }
       navigation.navigate('tab-home');
       await sleep(pause);
+      waitingCarts.current.delete(place.cart);
       return openCart(place.cart);
     });
   });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { findPushToken } from './enablePush';
 import { settings } from '@/config/settings';
 import { sleep } from '@/domain/sleep';
 import { chat } from '@/platform/chat';
@@ -12,7 +13,9 @@ import { store } from '@/state/store';
 
 const pauseBeforePush = 1000;
 
-const forwardPushToken = async (token: string) => {
+const forwardPushToken = async () => {
+  const token = await findPushToken();
+  if (!token) return;
   await sleep(pauseBeforePush);
   CleverTapTracker.pushNotification(token);
   chat.setPushToken(token);
@@ -34,7 +37,7 @@ const begin = () => {
   Analytics.trackScreen(AnalyticsHelper.formatName('products'));
   registerDevice(userAppInfo.pushNotification);
   CleverTapTracker.init();
-  if (userAppInfo.pushNotification) void forwardPushToken(userAppInfo.pushNotification);
+  void forwardPushToken();
   return watchInstallReports();
 };
 

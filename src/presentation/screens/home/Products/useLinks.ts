@@ -1,10 +1,31 @@
 import { useEffect, useEffectEvent } from 'react';
 import { readLink, type LinkedPlace } from '@/domain/links';
 import { links } from '@/platform/links';
+import { isAndroid } from '@/presentation/theme/device';
 import { findUnreadPurchase } from '@/services/checkout/purchases';
+import { store } from '@/state/store';
+
+/** Whether this is the cart or the product that the customer is busy with. */
+export const isChosen = (place: LinkedPlace) => {
+  const { payment, products } = store.getState();
+  if ('cart' in place) return payment.shoppingCart.id === place.cart;
+  if ('tab' in place) return false;
+  const chosen = products.productLineFlowSelected;
+  return (
+    chosen?.productLineFlowID === place.product.line && chosen.productLineID === place.product.flow
+  );
+};
 
 /** The link that started the app counts once, not again for the next customer who signs in. */
 let isLaunchLinkRead = false;
+
+/**
+ * Android can end the activity while our code lives on, and a link can then start the next one. An iPhone would only give
+ * the old link again.
+ */
+export const activityEnded = () => {
+  if (isAndroid) isLaunchLinkRead = false;
+};
 
 /**
  * Calls `visit` for every link that arrives while home is mounted, and first for the cart of a purchase without a reply:
