@@ -17,10 +17,12 @@ import { showSuccess } from '@/state/toast';
 import { getCurrentLocaleAbbr, strings } from '@/state/translation';
 
 let latestLoad = 0;
+let latestKept = 0;
 
 /**
- * Loads the active and the expired policies. After "failed", which includes being offline, the store keeps its lists. A
- * load is "superseded" when a newer one has started, and then changes nothing.
+ * Loads the active and the expired policies, and with them the selected one. After "failed", which includes being offline,
+ * the store keeps what it has. A load is "superseded" when a newer one has been kept, or when it fails while a newer one is
+ * under way.
  */
 export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'> => {
   if (!(await connectivity.isConnected())) return 'failed';
@@ -30,9 +32,15 @@ export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'
       PolicyService.policies('APPROVED', false),
       PolicyService.policies('APPROVED', true),
     ]);
-    if (load !== latestLoad) return 'superseded';
-    store.dispatch(updateActivePolicies(toPolicyList(active)));
+    if (load < latestKept) return 'superseded';
+    latestKept = load;
+    const policies = toPolicyList(active);
+    store.dispatch(updateActivePolicies(policies));
     store.dispatch(updateExpiredPolicies(toPolicyList(expired)));
+    // Read after the replies: the customer may have opened another policy meanwhile.
+    const selectedId = store.getState().policies.policyDetails.id;
+    const selected = policies.find(({ id }) => id === selectedId);
+    if (selected) store.dispatch(updatePolicyDetails(selected));
     return 'loaded';
   } catch (error) {
     if (load !== latestLoad) return 'superseded';
@@ -47,18 +55,6 @@ export const selectPolicy = (policy: Policy) => {
   if (store.getState().policies.policyDetails.id !== policy.id)
     store.dispatch(resetCancelRequest());
   store.dispatch(updatePolicyDetails(policy));
-};
-
-/** Reloads the active policies without the overlay, and with them the selected one. */
-export const reloadPolicyDetail = async () => {
-  const reply = await RestApi.policy.getFilteredPolicies('APPROVED');
-  if (!reply) return;
-  const policies = toPolicyList(reply);
-  store.dispatch(updateActivePolicies(policies));
-  // Read after the reply: the customer may have opened another policy meanwhile.
-  const selectedId = store.getState().policies.policyDetails.id;
-  const selected = policies.find(({ id }) => id === selectedId);
-  if (selected) store.dispatch(updatePolicyDetails(selected));
 };
 
 /** The address of a policy's PDF. If the request fails, the one received last; empty if there is none. */
