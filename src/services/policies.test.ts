@@ -1,4 +1,5 @@
 import { server } from './http/fakeServer';
+import { HttpClientConfig } from './http/session';
 import { loadPolicies, loadPolicyDocument, selectPolicy, submitCancellation } from './policies';
 import type { Policy } from '@/domain/policies';
 import { sleep } from '@/domain/sleep';
@@ -87,13 +88,34 @@ test('a day and a reason are kept for their own policy only', async () => {
   expect(stored()).toMatchObject({ cancelEffectiveDate: '', cancelReason: '' });
 });
 
-test('a cancellation is sent once while it is under way, and never without a day', async () => {
+test('a cancellation is sent once, and a corrected one after it; none without a day', async () => {
   prepareCancellation();
-  expect(await Promise.all([submitCancellation(), submitCancellation()])).toEqual([
-    'accepted',
-    'busy',
-  ]);
+  const reply = holdReply();
+  const requests = [submitCancellation(), submitCancellation()];
+  store.dispatch(updateCancelEffectiveDate('2030-01-16'));
+  requests.push(submitCancellation());
+  await sleep(0);
+  expect(server).toHaveBeenCalledTimes(1);
+  reply({});
+  expect(await Promise.all(requests)).toEqual(['superseded', 'superseded', 'accepted']);
   store.dispatch(updateCancelEffectiveDate(''));
   expect(await submitCancellation()).toBe('failed');
+  expect(server.mock.calls.map(([{ body }]) => body)).toEqual([
+    { effective: '2030-01-15', reason: 'not-going' },
+    { effective: '2030-01-16', reason: 'not-going' },
+  ]);
+});
+
+test('a corrected cancellation isn’t sent for whoever signs in next', async () => {
+  HttpClientConfig.setToken('first');
+  prepareCancellation();
+  const reply = holdReply();
+  void submitCancellation();
+  store.dispatch(updateCancelReason('other'));
+  const corrected = submitCancellation();
+  await sleep(0);
+  HttpClientConfig.setToken('next');
+  reply({});
+  expect(await corrected).toBe('failed');
   expect(server).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,6 @@
 import { PolicyService } from './api/policyService';
 import { explainSilence } from './http/httpClient';
+import { getSessionSignal } from './http/session';
 import { RestApi } from './restApi';
 import type { Policy } from '@/domain/policies';
 import { toPolicyList } from '@/domain/policies/list';
@@ -86,20 +87,33 @@ export const addPolicyCard = async (policyId: number, token: string) => {
   return true;
 };
 
-const cancellationsUnderWay = new Set<number>();
+type Cancellation = { day: string; reason: string; isAccepted: Promise<boolean> };
 
-/** Asks the agency to cancel the selected policy with the stored day and reason. "busy" if it is being asked already. */
-export const submitCancellation = async (): Promise<'accepted' | 'failed' | 'busy'> => {
-  const { policyDetails, cancelEffectiveDate, cancelReason } = store.getState().policies;
-  const { id } = policyDetails;
-  if (id === undefined || !cancelEffectiveDate || !cancelReason) return 'failed';
-  if (cancellationsUnderWay.has(id)) return 'busy';
-  cancellationsUnderWay.add(id);
-  const isAccepted = await RestApi.policy.requestCancellation(
-    id,
-    cancelEffectiveDate,
-    cancelReason,
-  );
+/** The last one asked for of each policy, until it has been answered. */
+const cancellationsUnderWay = new Map<number, Cancellation>();
+
+/**
+ * Asks the agency to cancel the selected policy with the stored day and reason. While a request for that policy is under
+ * way, the same one isn't sent again, and a corrected one waits for its end: the agency must get it last. Then only the
+ * latest call tells the outcome, and the others are "superseded".
+ */
+export const submitCancellation = async (): Promise<'accepted' | 'failed' | 'superseded'> => {
+  const { policies } = store.getState();
+  const { cancelEffectiveDate: day, cancelReason: reason } = policies;
+  const { id } = policies.policyDetails;
+  if (id === undefined || !day || !reason) return 'failed';
+  const session = getSessionSignal();
+  const last = cancellationsUnderWay.get(id);
+  const send = async () => {
+    await last?.isAccepted;
+    // After a logout it would be sent for the next customer.
+    return !session.aborted && RestApi.policy.requestCancellation(id, day, reason);
+  };
+  const isSame = last?.day === day && last.reason === reason;
+  const cancellation = { day, reason, isAccepted: isSame ? last.isAccepted : send() };
+  cancellationsUnderWay.set(id, cancellation);
+  const isAccepted = await cancellation.isAccepted;
+  if (cancellationsUnderWay.get(id) !== cancellation) return 'superseded';
   cancellationsUnderWay.delete(id);
   return isAccepted ? 'accepted' : 'failed';
 };
