@@ -174,17 +174,22 @@ journey(
 );
 
 journey(
-  'a cancellation that is answered after its modal has closed doesn’t reach the next policy',
+  'a cancellation is corrected while it is being sent, and its late answer doesn’t reach the next policy',
   async (customer) => {
     const { step, press, goOn, pickDay, tick, tap, find, read, seeAlert, page, account } = customer;
-    await step('sends the request and leaves', async () => {
+    await step('sends the request, corrects its day and leaves', async () => {
       await openPolicy(customer);
       await press('policy:link:cancel_policy');
       await goOn();
       await pickDay(inDays(2));
       await goOn();
       await tick('cancel_life_reason:p:text_1');
-      const held = new Promise<Route>((hold) => void page.route('**/cancel/*', hold));
+      const held = new Promise<Route>((hold) => void page.route('**/cancel/*', hold, { times: 1 }));
+      await press('cancel_reason:button:submit_request');
+      await customer.goBack();
+      await goOn();
+      await pickDay(inDays(3));
+      await goOn();
       await press('cancel_reason:button:submit_request');
       await press('button:close');
       await customer.isClosed();
@@ -195,7 +200,10 @@ journey(
       await tap(find('button', quotesOf(account)[1]!.reference_number));
       await read('$75 per day');
     });
-    expect(cancellations(account)).toMatchObject([{ policy_id: quotesOf(account)[0]!.id }]);
+    const policy_id = quotesOf(account)[0]!.id;
+    expect(cancellations(account)).toMatchObject(
+      [2, 3].map((days) => ({ policy_id, effective: inDays(days).format('YYYY-MM-DD') })),
+    );
   },
   {
     customer: {},

@@ -1,11 +1,6 @@
 import { server } from './http/fakeServer';
-import {
-  loadPolicies,
-  loadPolicyDocument,
-  reloadPolicyDetail,
-  selectPolicy,
-  submitCancellation,
-} from './policies';
+import { HttpClientConfig } from './http/session';
+import { loadPolicies, loadPolicyDocument, selectPolicy, submitCancellation } from './policies';
 import type { Policy } from '@/domain/policies';
 import { sleep } from '@/domain/sleep';
 import { updateCancelEffectiveDate, updateCancelReason } from '@/state/slices/policies';
@@ -38,26 +33,31 @@ beforeEach(() => {
   store.dispatch(forgetCustomer());
 });
 
-test('a slow load does not replace the lists of a newer one', async () => {
-  const reply = holdReply();
-  server.mockReturnValueOnce({ body: [] });
-  const slow = loadPolicies();
-  await sleep(0);
-  server.mockReturnValueOnce({ body: [policy(2), policy(3)] }).mockReturnValueOnce({ body: [] });
-  const newer = await loadPolicies();
-  reply([policy(1)]);
-
-  expect([await slow, newer]).toEqual(['superseded', 'loaded']);
-  expect(stored().activePolicies).toEqual([policy(3), policy(2)]);
+test('a load is dropped only if a newer one has been kept', async () => {
+  const begin = async () => {
+    const reply = holdReply();
+    server.mockReturnValueOnce({ body: [] });
+    const load = loadPolicies();
+    await sleep(0);
+    return async (body: unknown) => {
+      reply(body);
+      return [await load, stored().activePolicies[0]?.id];
+    };
+  };
+  const [odd, late, early, newest] = [await begin(), await begin(), await begin(), await begin()];
+  expect(await odd('not a list')).toEqual(['superseded', undefined]);
+  expect(await early([policy(2)])).toEqual(['loaded', 2]);
+  expect(await late([policy(1)])).toEqual(['superseded', 2]);
+  expect(await newest([policy(3)])).toEqual(['loaded', 3]);
 });
 
-test('a late reload refreshes the policy that is open by then', async () => {
+test('a late load refreshes the policy that is open by then', async () => {
   selectPolicy(policy(1));
   const reply = holdReply();
-  const reload = reloadPolicyDetail();
+  const load = loadPolicies();
   selectPolicy(policy(2));
   reply([policy(1, 'new'), policy(2, 'new')]);
-  await reload;
+  await load;
   expect(stored().policyDetails).toEqual(policy(2, 'new'));
 });
 
@@ -65,7 +65,7 @@ test('a date-time in place of a day is the day that it names, in every time zone
   const trip = { departure_date: '2030-01-15T00:00:00Z', expiry_date: '2030-01-20 23:59:59-08:00' };
   selectPolicy(policy(1));
   server.mockReturnValueOnce({ body: [{ ...policy(1), ...trip }] });
-  await reloadPolicyDetail();
+  await loadPolicies();
   expect(stored().policyDetails).toMatchObject({
     departure_date: '2030-01-15',
     expiry_date: '2030-01-20',
@@ -88,13 +88,34 @@ test('a day and a reason are kept for their own policy only', async () => {
   expect(stored()).toMatchObject({ cancelEffectiveDate: '', cancelReason: '' });
 });
 
-test('a cancellation is sent once while it is under way, and never without a day', async () => {
+test('a cancellation is sent once, and a corrected one after it; none without a day', async () => {
   prepareCancellation();
-  expect(await Promise.all([submitCancellation(), submitCancellation()])).toEqual([
-    'accepted',
-    'busy',
-  ]);
+  const reply = holdReply();
+  const requests = [submitCancellation(), submitCancellation()];
+  store.dispatch(updateCancelEffectiveDate('2030-01-16'));
+  requests.push(submitCancellation());
+  await sleep(0);
+  expect(server).toHaveBeenCalledTimes(1);
+  reply({});
+  expect(await Promise.all(requests)).toEqual(['superseded', 'superseded', 'accepted']);
   store.dispatch(updateCancelEffectiveDate(''));
   expect(await submitCancellation()).toBe('failed');
+  expect(server.mock.calls.map(([{ body }]) => body)).toEqual([
+    { effective: '2030-01-15', reason: 'not-going' },
+    { effective: '2030-01-16', reason: 'not-going' },
+  ]);
+});
+
+test('a corrected cancellation isn’t sent for whoever signs in next', async () => {
+  HttpClientConfig.setToken('first');
+  prepareCancellation();
+  const reply = holdReply();
+  void submitCancellation();
+  store.dispatch(updateCancelReason('other'));
+  const corrected = submitCancellation();
+  await sleep(0);
+  HttpClientConfig.setToken('next');
+  reply({});
+  expect(await corrected).toBe('failed');
   expect(server).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,6 @@
 import { PolicyService } from './api/policyService';
 import { explainSilence } from './http/httpClient';
+import { getSessionSignal } from './http/session';
 import { RestApi } from './restApi';
 import type { Policy } from '@/domain/policies';
 import { toPolicyList } from '@/domain/policies/list';
@@ -17,10 +18,12 @@ import { showSuccess } from '@/state/toast';
 import { getCurrentLocaleAbbr, strings } from '@/state/translation';
 
 let latestLoad = 0;
+let latestKept = 0;
 
 /**
- * Loads the active and the expired policies. After "failed", which includes being offline, the store keeps its lists. A
- * load is "superseded" when a newer one has started, and then changes nothing.
+ * Loads the active and the expired policies, and with them the selected one. After "failed", which includes being offline,
+ * the store keeps what it has. A load is "superseded" when a newer one has been kept, or when it fails while a newer one is
+ * under way.
  */
 export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'> => {
   if (!(await connectivity.isConnected())) return 'failed';
@@ -30,9 +33,15 @@ export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'
       PolicyService.policies('APPROVED', false),
       PolicyService.policies('APPROVED', true),
     ]);
-    if (load !== latestLoad) return 'superseded';
-    store.dispatch(updateActivePolicies(toPolicyList(active)));
+    if (load < latestKept) return 'superseded';
+    latestKept = load;
+    const policies = toPolicyList(active);
+    store.dispatch(updateActivePolicies(policies));
     store.dispatch(updateExpiredPolicies(toPolicyList(expired)));
+    // Read after the replies: the customer may have opened another policy meanwhile.
+    const selectedId = store.getState().policies.policyDetails.id;
+    const selected = policies.find(({ id }) => id === selectedId);
+    if (selected) store.dispatch(updatePolicyDetails(selected));
     return 'loaded';
   } catch (error) {
     if (load !== latestLoad) return 'superseded';
@@ -47,18 +56,6 @@ export const selectPolicy = (policy: Policy) => {
   if (store.getState().policies.policyDetails.id !== policy.id)
     store.dispatch(resetCancelRequest());
   store.dispatch(updatePolicyDetails(policy));
-};
-
-/** Reloads the active policies without the overlay, and with them the selected one. */
-export const reloadPolicyDetail = async () => {
-  const reply = await RestApi.policy.getFilteredPolicies('APPROVED');
-  if (!reply) return;
-  const policies = toPolicyList(reply);
-  store.dispatch(updateActivePolicies(policies));
-  // Read after the reply: the customer may have opened another policy meanwhile.
-  const selectedId = store.getState().policies.policyDetails.id;
-  const selected = policies.find(({ id }) => id === selectedId);
-  if (selected) store.dispatch(updatePolicyDetails(selected));
 };
 
 /** The address of a policy's PDF. If the request fails, the one received last; empty if there is none. */
@@ -90,20 +87,33 @@ export const addPolicyCard = async (policyId: number, token: string) => {
   return true;
 };
 
-const cancellationsUnderWay = new Set<number>();
+type Cancellation = { day: string; reason: string; isAccepted: Promise<boolean> };
 
-/** Asks the agency to cancel the selected policy with the stored day and reason. "busy" if it is being asked already. */
-export const submitCancellation = async (): Promise<'accepted' | 'failed' | 'busy'> => {
-  const { policyDetails, cancelEffectiveDate, cancelReason } = store.getState().policies;
-  const { id } = policyDetails;
-  if (id === undefined || !cancelEffectiveDate || !cancelReason) return 'failed';
-  if (cancellationsUnderWay.has(id)) return 'busy';
-  cancellationsUnderWay.add(id);
-  const isAccepted = await RestApi.policy.requestCancellation(
-    id,
-    cancelEffectiveDate,
-    cancelReason,
-  );
+/** The last one asked for of each policy, until it has been answered. */
+const cancellationsUnderWay = new Map<number, Cancellation>();
+
+/**
+ * Asks the agency to cancel the selected policy with the stored day and reason. While a request for that policy is under
+ * way, the same one isn't sent again, and a corrected one waits for its end: the agency must get it last. Then only the
+ * latest call tells the outcome, and the others are "superseded".
+ */
+export const submitCancellation = async (): Promise<'accepted' | 'failed' | 'superseded'> => {
+  const { policies } = store.getState();
+  const { cancelEffectiveDate: day, cancelReason: reason } = policies;
+  const { id } = policies.policyDetails;
+  if (id === undefined || !day || !reason) return 'failed';
+  const session = getSessionSignal();
+  const last = cancellationsUnderWay.get(id);
+  const send = async () => {
+    await last?.isAccepted;
+    // After a logout it would be sent for the next customer.
+    return !session.aborted && RestApi.policy.requestCancellation(id, day, reason);
+  };
+  const isSame = last?.day === day && last.reason === reason;
+  const cancellation = { day, reason, isAccepted: isSame ? last.isAccepted : send() };
+  cancellationsUnderWay.set(id, cancellation);
+  const isAccepted = await cancellation.isAccepted;
+  if (cancellationsUnderWay.get(id) !== cancellation) return 'superseded';
   cancellationsUnderWay.delete(id);
   return isAccepted ? 'accepted' : 'failed';
 };

@@ -1,20 +1,10 @@
 import { checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import { readList, readPrices, readTripPrices } from '@/services/http/replies';
-import type { Policy } from '@/domain/policies';
+import { readPrices, readTripPrices } from '@/services/http/replies';
 import { type PandemicInput, pandemicPricing } from '@/domain/quoteBodies/pandemic';
 import { tripPricing, type TripPricing } from '@/domain/quoteBodies/trips';
 import { getCountryResidence, getCurrentCountrySettings } from '@/state/rules/countrySettings';
 import { store } from '@/state/store';
-
-/** "EXPIRED" asks for what was approved and has ended. */
-const getFilteredPolicies = (status: string) => {
-  const expired = status === 'EXPIRED';
-  return checkedQuery(
-    readList<Policy>,
-    API.GET_FILTERED_POLICIES(expired ? 'APPROVED' : status, expired),
-  );
-};
 
 export const PolicyApi = {
   getPricing: (trip: TripPricing) =>
@@ -30,7 +20,6 @@ export const PolicyApi = {
     ),
   getCovidPricing: (input: PandemicInput) =>
     checkedQuery(readPrices, API.GET_COVID_PRICING, 'POST', pandemicPricing(input)),
-  getFilteredPolicies,
   requestCancellation: (policyId: number, effective: string, reason: string) =>
     command(API.REQUEST_CANCELLATION(policyId), 'POST', { effective, reason }),
 };

@@ -4,7 +4,7 @@ import { updateCountryResidence } from '@/state/slices/settings';
 import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
-const { life, payment, policy, questionnaire } = RestApi;
+const { life, payment, questionnaire } = RestApi;
 const questionnaires = '/provider/questionnaire';
 
 beforeEach(() => {
@@ -42,12 +42,6 @@ test.each<[string, () => Promise<unknown>, string, string]>([
     () => questionnaire.confirmAllTravellerAnswers(42),
     'CA',
     'PUT /traveller/confirm-answers?traveller=42',
-  ],
-  [
-    'policies that have ended',
-    () => policy.getFilteredPolicies('EXPIRED'),
-    'CA',
-    'GET /policies?policy_status=APPROVED&expired=true',
   ],
 ])('%s', async (_, call, country, request) => {
   store.dispatch(updateCountryResidence(country));

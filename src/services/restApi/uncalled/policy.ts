@@ -1,12 +1,20 @@
-import { PolicyApi as CalledApi } from '@/services/restApi/policy';
 import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import { readQuote, readRecord, readStored } from '@/services/http/replies';
+import { readList, readQuote, readRecord, readStored } from '@/services/http/replies';
 import type { PurchaseReply } from '@/domain/payments';
 import type { Policy, PolicyPerson } from '@/domain/policies';
 
 const purchase = (url: string, payment: { card: number } | { token: string }) =>
   checkedQuery(readRecord<PurchaseReply>, url, 'POST', payment);
+
+/** "EXPIRED" asks for what was approved and has ended. */
+const getFilteredPolicies = (status: string) => {
+  const expired = status === 'EXPIRED';
+  return checkedQuery(
+    readList<Policy>,
+    API.GET_FILTERED_POLICIES(expired ? 'APPROVED' : status, expired),
+  );
+};
 
 export const PolicyApi = {
   getQuote: (quoteId: number) => checkedQuery(readQuote, API.GET_QUOTE(quoteId)),
@@ -35,7 +43,8 @@ export const PolicyApi = {
   purchaseDirectShoppingCart: (cartId: number, token: string) =>
     purchase(API.PURCHASE_DIRECT_SHOPPING_CART(cartId), { token }),
 
-  getCurrentActivePolicies: () => CalledApi.getFilteredPolicies('APPROVED'),
+  getFilteredPolicies,
+  getCurrentActivePolicies: () => getFilteredPolicies('APPROVED'),
   getPolicy: (policyId: number) => checkedQuery(readStored<Policy>, API.GET_POLICY(policyId)),
   getPolicyPdf: (policyId: number, language: string) =>
     checkedQuery(readRecord<{ url?: string }>, API.GET_POLICY_PDF(language, policyId)),

@@ -102,6 +102,11 @@ describe('Requests with a body', () => {
   });
 });
 
+test('policies that have ended', async () => {
+  await policy.getFilteredPolicies('EXPIRED');
+  expect(server.mock.lastCall?.[0].url).toMatch('/policies?policy_status=APPROVED&expired=true&');
+});
+
 test.each([
   [{ body: { redeemed: 5 } }, { status: 'success', redeemed: 5 }],
   [

@@ -18,7 +18,7 @@ import { colors, moderateScale } from '@/presentation/theme';
 import type { Policy } from '@/domain/policies';
 import { insuredOf, titleKeysOf } from '@/domain/policies/details';
 import { cancellationOf, claimTargetOf } from '@/domain/policies/kinds';
-import { reloadPolicyDetail } from '@/services/policies';
+import { loadPolicies } from '@/services/policies';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updatePolicyDetails } from '@/state/slices/policies';
 import { useTexts } from '@/state/translation';
@@ -69,7 +69,7 @@ export const PolicyDetails = () => {
     popup.open(
       <PolicyPaymentMethodModal
         policy={policy}
-        reloadPolicyDetail={() => void reloadPolicyDetail()}
+        reloadPolicyDetail={() => void loadPolicies()}
         onClose={popup.close}
       />,
     );

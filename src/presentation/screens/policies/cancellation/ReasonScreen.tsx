@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Question } from './Question';
 import { useCancellationStep } from './useCancellationStep';
@@ -37,14 +38,17 @@ export const ReasonScreen = () => {
   const goBack = useBackAction();
   const reason = useAppSelector((state) => state.policies.cancelReason);
   const isInFront = useIsInFront();
+  const [sentReason, setSentReason] = useState('');
 
   const submit = async () => {
+    setSentReason(reason);
     const outcome = await submitCancellation();
     if (outcome === 'accepted') {
       // A customer who left before the reply came must still learn that the request arrived.
       if (isInFront()) goOn();
       else showSuccess(strings('cancel_received:p:title'));
     } else if (outcome === 'failed' && isInFront()) {
+      setSentReason('');
       alert.show({
         title: strings('cancel_failed:p:title'),
         message: strings('cancel_failed:p:text'),
@@ -60,7 +64,8 @@ export const ReasonScreen = () => {
       navBackAction={goBack}
       navCloseAction={close}
       fixedButtonText={strings('cancel_reason:button:submit_request')}
-      fixedButtonDisabled={!reason}
+      // Nothing else shows that the request is under way. Another reason can be sent meanwhile.
+      fixedButtonDisabled={!reason || reason === sentReason}
       fixedButtonAction={() => void submit()}
     >
       <Spacer height={15} />
