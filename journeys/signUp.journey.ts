@@ -226,9 +226,13 @@ journey(
       await page.waitForTimeout(1500);
       expect(await field('City').inputValue()).toBe('Dallas');
     });
-    await step('looks the same address up again', async () => {
+    await step('taps a wrong address, and goes on with the right one', async () => {
       await goBack();
-      await field('Home address').pressSequentially('1 Elm');
+      await field('Home address').pressSequentially('1 Street');
+      await press('1 Main Street, Houston, TX, USA');
+      await see('home address');
+      await goBack();
+      fault('/maps/api/geocode/json', 'slow', { delay: 1000 });
       await press('1 Elm Street, Austin, TX, USA');
       await goOn();
       await see('birthday');
