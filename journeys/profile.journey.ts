@@ -299,7 +299,7 @@ journey(
       await tap(find('button', 'us:pet_insurance:p:mixed_breed'));
       await goOn();
     });
-    await step('saves the pet at the second try', async () => {
+    await step('saves the pet at the third try, and only once', async () => {
       await see('us:pet_insurance:add_pet:p:neutered');
       await photograph('pet neutered');
       await press('yes');
@@ -307,6 +307,10 @@ journey(
       fault('/property', 'fail', { text: 'Please try later.' });
       await press('no');
       await seeAlert('Please try later.');
+      fault('/property', 'lose');
+      fault('/property/list', 'lose');
+      await press('yes');
+      await seeAlert('error:p:network');
       await press('no');
       await find('button', 'Rex 3 years').waitFor();
       await photograph('pet list');

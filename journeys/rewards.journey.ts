@@ -46,19 +46,23 @@ journey(
       await seeAlert('Network request failed');
       await balance('15.');
     });
-    await step('redeems a second card', async () => {
+    await step('redeems two more, and the answer to the first comes last', async () => {
+      fault('/coupon', 'slow', { delay: 3000 });
       await enter('friend25 ');
-      await balance('40.');
+      await press('Close');
+      await press('Velko Rewards');
+      await enter('spring20');
+      await balance('60.');
       await photograph('rewards');
     });
-    await step('redeems a third, and the reply names no amount', async () => {
+    await step('redeems a fourth, and the reply names no amount', async () => {
       const loseAmount = async (route: Route) => {
         await route.fetch();
         await route.fulfill({ json: {} });
       };
       await page.route('**/api/coupon*', loseAmount, { times: 1 });
       await enter('thanks5');
-      await balance('45.');
+      await balance('65.');
     });
     await step('copies the link and invites friends', async () => {
       await watchSharing(page);
@@ -90,7 +94,7 @@ journey(
       await press('Terms & Conditions');
       await see('Referral Program Terms and Conditions');
     });
-    expect(account.user.credit_balance).toBe(45);
+    expect(account.user.credit_balance).toBe(65);
   },
   { customer: { user: { credit_balance: 5 } } },
 );

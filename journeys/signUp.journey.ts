@@ -226,6 +226,21 @@ journey(
       await page.waitForTimeout(1500);
       expect(await field('City').inputValue()).toBe('Dallas');
     });
+    await step(
+      'taps a wrong address and then another, and can’t go on with the wrong one',
+      async () => {
+        await goBack();
+        await field('Home address').pressSequentially('1 Street');
+        await press('1 Main Street, Houston, TX, USA');
+        await field('City').waitFor();
+        await goBack();
+        fault('/maps/api/geocode/json', 'slow', { delay: 1000 });
+        await press('1 Pine Street, Seattle, WA, USA');
+        expect(await button('Continue').isEnabled()).toBe(false);
+        await field('City').waitFor();
+        expect(await field('City').inputValue()).toBe('Seattle');
+      },
+    );
     await step('looks the same address up again', async () => {
       await goBack();
       await field('Home address').pressSequentially('1 Elm');

@@ -1,3 +1,4 @@
+import { loads } from './accountLoads';
 import { changeProfile } from './profile';
 import { getSessionSignal } from '@/services/http/session';
 import { updateShowLoadingChangeLanguage } from '@/state/slices/ui';
@@ -20,15 +21,26 @@ export const changeLanguage = async (locale: string) => {
   }
 };
 
-/** Moves the switch at once, and back if the server doesn't save it. */
+let pendingPresses = 0;
+/** As the agency last confirmed it. */
+let isSubscribed = false;
+
+/** Moves the switch at once. If the last of several presses isn't saved, it goes back to what the agency has. */
 export const toggleMarketingEmails = async () => {
-  const wasSubscribed = Boolean(getState().user.is_subscribed);
+  const wanted = !getState().user.is_subscribed;
   const session = getSessionSignal();
-  dispatch(updateSubscribed(!wasSubscribed));
-  try {
-    await changeProfile({ is_subscribed: !wasSubscribed });
-  } catch {
-    // After a logout the switch is the next customer's.
-    if (!session.aborted) dispatch(updateSubscribed(wasSubscribed));
-  }
+  if (!pendingPresses) isSubscribed = !wanted;
+  pendingPresses += 1;
+  dispatch(updateSubscribed(wanted));
+  const isSaved = await changeProfile({ is_subscribed: wanted }).then(
+    () => true,
+    () => false,
+  );
+  pendingPresses -= 1;
+  if (isSaved) isSubscribed = wanted;
+  // After a logout the switch is the next customer's.
+  if (isSaved || pendingPresses || session.aborted) return;
+  dispatch(updateSubscribed(isSubscribed));
+  // Perhaps only the reply was lost.
+  await loads.user().catch(() => undefined);
 };

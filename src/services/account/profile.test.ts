@@ -2,6 +2,8 @@ import { toggleMarketingEmails } from './preferences';
 import { changeProfile } from './profile';
 import { server } from '@/services/http/fakeServer';
 import { HttpClientConfig } from '@/services/http/session';
+import { updateSubscribed } from '@/state/slices/user';
+import { store } from '@/state/store';
 
 /** The agency with one customer, who has moved since this phone last read the record. */
 const play = () => {
@@ -36,4 +38,19 @@ test('a change that waits when the customer leaves isnâ€™t made to the next oneâ
   HttpClientConfig.setToken('luc');
   await expect(waiting).rejects.toThrow('canceled');
   expect(customer).not.toHaveProperty('last_name');
+});
+
+test.each([
+  ['two presses without a connection', 2, false],
+  ['a press whose reply gets lost', 1, true],
+])('after %s the switch shows what the agency has', async (_, presses, isOnline) => {
+  const customer = play();
+  store.dispatch(updateSubscribed(false));
+  const answer = server.getMockImplementation()!;
+  server.mockImplementation((request) => {
+    const reply = isOnline ? answer(request) : 'none';
+    return request.method === 'GET' ? reply : 'none';
+  });
+  await Promise.all(Array.from({ length: presses }, toggleMarketingEmails));
+  expect(store.getState().user.is_subscribed).toBe(customer.is_subscribed);
 });

@@ -10,6 +10,7 @@ import { TravellerService } from './travellerService';
 import { UserService } from './userService';
 import { server } from '@/services/http/fakeServer';
 import type { UserProfile } from '@/domain/people';
+import type { Pet } from '@/domain/pets';
 import { store } from '@/state/store';
 
 const { fullAddress, activeCoverages, eligibleProducts, ...nobody } = store.getState().user;
@@ -163,6 +164,28 @@ test('a traveller whose reply was lost is found on the account, also by a birthd
   const saved = { ...luc, id: 5, birthday: '2015-02-03T00:00:00Z' };
   server.mockImplementation(({ method }) => (method === 'POST' ? 'none' : { body: [saved] }));
   expect(await TravellerService.register(luc)).toEqual(saved);
+});
+
+test('a pet is added once, although nothing came back at first', async () => {
+  const rex: Pet = {
+    name: 'Rex',
+    pet: {
+      species: 'DOG',
+      gender: 'M',
+      breed: 'Beagle',
+      birthday: '2021-02-03',
+      is_neutered: true,
+      is_medical_service_pet: false,
+    },
+  };
+  server.mockReturnValue('none');
+  await expect(PetService.insert(rex)).rejects.toThrow('Network Error');
+
+  const saved = { ...rex, id: 5, property_type: 'PET' };
+  server.mockImplementation(({ method, body }) => ({ body: method === 'GET' ? [saved] : body }));
+  const corrected = { ...saved, pet: { ...rex.pet, is_medical_service_pet: true } };
+  expect(await PetService.insert({ name: 'Rex', pet: corrected.pet })).toEqual(corrected);
+  expect(server.mock.lastCall?.[0].method).toBe('PUT');
 });
 
 test('a code is redeemed for the customer whose token is given', async () => {

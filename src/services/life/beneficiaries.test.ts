@@ -1,7 +1,18 @@
-import { loadBeneficiaries, saveBeneficiaries, withdrawBeneficiaries } from './beneficiaries';
+import {
+  deleteBeneficiary,
+  loadBeneficiaries,
+  saveBeneficiaries,
+  withdrawBeneficiaries,
+} from './beneficiaries';
+import { withChange, withSelection } from '@/domain/life/beneficiaries';
+import { sleep } from '@/domain/sleep';
 import { server } from '@/services/http/fakeServer';
 import { keepLifePolicy } from '@/state/rules/lifePurchase';
-import { addBeneficiariesToPolicy, resetNewPolicy } from '@/state/slices/newPolicy';
+import {
+  addBeneficiariesToPolicy,
+  resetNewPolicy,
+  updateBeneficiariesList,
+} from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
 const add = (name: string, more = {}) =>
@@ -15,8 +26,8 @@ const add = (name: string, more = {}) =>
       ...more,
     }),
   );
-const listed = () =>
-  store.getState().newPolicy.life.beneficiaries.map(({ name, id }) => [name, id]);
+const list = () => store.getState().newPolicy.life.beneficiaries;
+const listed = () => list().map(({ name, id }) => [name, id]);
 
 beforeEach(() => {
   server.mockReset();
@@ -33,6 +44,29 @@ test('The server’s list replaces the app’s, except for somebody added while 
   expect(listed()).toEqual([
     ['Saved', 1],
     ['Meanwhile', ''],
+  ]);
+});
+
+test('What is changed while the list loads stays so, and is saved', async () => {
+  const names = ['Ann', 'Bob', 'Cy', 'Di', 'Eve'];
+  names.forEach((name, place) => add(name, { id: place + 1, disbursement: '20' }));
+  const stored = names.map((name, place) => ({ id: place + 1, name, disbursement: '20.00' }));
+  server.mockReturnValueOnce(sleep(50).then(() => ({ body: stored })));
+  server.mockReturnValue({ status: 204 });
+  const loading = loadBeneficiaries();
+  store.dispatch(updateBeneficiariesList(withSelection(list(), 'Ann', false)));
+  store.dispatch(updateBeneficiariesList(withChange(list(), 'Bob', { disbursement: '60' })));
+  store.dispatch(updateBeneficiariesList(withChange(list(), 'Cy', { name: 'Cyril' })));
+  await deleteBeneficiary('Di');
+  await loading;
+
+  server.mockClear();
+  await saveBeneficiaries();
+  expect(server.mock.calls.map(([{ url, body }]) => [url?.match(/\d+/)?.[0], body])).toEqual([
+    ['1', undefined],
+    ['2', { name: 'Bob', disbursement: '60' }],
+    ['3', { name: 'Cyril', disbursement: '20' }],
+    ['5', { name: 'Eve', disbursement: 20 }],
   ]);
 });
 
@@ -85,6 +119,12 @@ test('Declining beneficiaries also deletes one whose saving was never confirmed'
   await saveBeneficiaries();
   server.mockReset();
   server.mockReturnValue({ body: [{ id: 7, name: 'Lost' }] });
+  const loading = loadBeneficiaries();
+  store.dispatch(updateBeneficiariesList(withSelection(list(), 'Lost', false)));
+  await loading;
+  expect(list()).toMatchObject([{ name: 'Lost', isSelected: false }]);
+
+  server.mockClear();
   expect(await withdrawBeneficiaries()).toBe(true);
   expect(server.mock.calls.map(([{ method }]) => method)).toEqual(['GET', 'DELETE']);
 });

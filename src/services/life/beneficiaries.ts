@@ -13,26 +13,31 @@ const change = (appId: string, fields: Partial<PolicyBeneficiary>) =>
   store.dispatch(updateBeneficiariesList(withChange(purchase().beneficiaries, appId, fields)));
 
 /**
- * Replaces the list with the beneficiaries that the server has for a term quote, if any. Keeps those added meanwhile.
- * A reply that comes when `isWanted` is false changes nothing.
+ * Replaces the list with the beneficiaries that the server has for a term quote, if any. Whoever was added, changed or
+ * removed meanwhile stays so. A reply that comes when `isWanted` is false changes nothing.
  */
 export const loadBeneficiaries = async (isWanted = () => true) => {
-  const { policy, beneficiaries: before } = purchase();
-  if (!policy.id) return;
+  const { policy, beneficiaries: before, areBeneficiariesInDoubt } = purchase();
+  // In doubt, somebody could be listed twice. Saving settles that.
+  if (!policy.id || areBeneficiariesInDoubt) return;
   const stored = await RestApi.life.getBeneficiaries(policy.id);
   if (!stored?.length || !isWanted() || purchase().policy.id !== policy.id) return;
-  const added = purchase().beneficiaries.filter(
-    ({ id, appId }) => !id && !before.some((each) => each.appId === appId),
-  );
-  const loaded = stored.map((each) => ({
-    ...each,
-    appId: before.find(({ id }) => id === each.id)?.appId ?? guid(),
-    email: each.email ?? '',
-    relationship: each.relationship ?? '',
-    disbursement: Number(each.disbursement),
-    isSelected: true,
-  }));
-  store.dispatch(updateBeneficiariesList([...loaded, ...added]));
+  const now = purchase().beneficiaries;
+  const loaded = stored.flatMap((each) => {
+    const [known, current] = [before, now].map((list) => list.find(({ id }) => id === each.id));
+    // Every change makes a new record.
+    if (current !== known) return current ?? [];
+    return {
+      ...each,
+      appId: known?.appId ?? guid(),
+      email: each.email ?? '',
+      relationship: each.relationship ?? '',
+      disbursement: Number(each.disbursement),
+      isSelected: true,
+    };
+  });
+  const others = now.filter((each) => !before.includes(each) && !loaded.includes(each));
+  store.dispatch(updateBeneficiariesList([...loaded, ...others]));
 };
 
 const saveOne = async (quoteId: number, beneficiary: PolicyBeneficiary) => {

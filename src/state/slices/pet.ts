@@ -19,7 +19,7 @@ const slice = namedSlice('pet', {
 
 export const updatePetsOnAccount = slice.set('updatePetsOnAccount', 'petsOnAccount');
 export const insertPetsOnAccount = slice.on('insertPetsOnAccount', (state, pet: Pet) => {
-  state.petsOnAccount.push(pet);
+  state.petsOnAccount = withChanged(state.petsOnAccount, pet);
 });
 export const updatePet = slice.on('updatePet', (state, pet: Pet) => {
   state.petsOnAccount = withChanged(state.petsOnAccount, pet);

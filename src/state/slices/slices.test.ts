@@ -154,6 +154,12 @@ const cases: [
     [[traveller(2)], [animal(2)]],
   ],
   [
+    'a pet that is added again is listed once',
+    [pet.insertPetsOnAccount(animal(1)), pet.insertPetsOnAccount(animal(1))],
+    (state) => state.pet.petsOnAccount,
+    [animal(1)],
+  ],
+  [
     'the price never rests at 0',
     [payment.updateTotalPrice(12), payment.resetTotalPrice()],
     (state) => state.payment.totalPrice,

@@ -38,14 +38,14 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
   const [found, setFound] = useState<Found>();
 
   // Every action starts a new step, and replies to earlier steps are ignored.
-  const steps = useRef(0);
-  const begin = () => {
-    const step = ++steps.current;
-    return () => step === steps.current;
+  const latest = useRef<unknown>(undefined);
+  const begin = (step: unknown = {}) => {
+    latest.current = step;
+    return () => step === latest.current;
   };
   useEffect(
     () => () => {
-      steps.current += 1;
+      latest.current = undefined;
     },
     [],
   );
@@ -53,6 +53,10 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
   const turnTo = (next: typeof side) => {
     begin();
     setSide(next);
+  };
+  const take = (address: AddressDraft) => {
+    setEntry(entryOf(address));
+    turnTo('back');
   };
 
   return {
@@ -82,19 +86,17 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
       }
     },
     choose: async (suggestion: string) => {
-      const isLatest = begin();
+      // Tapping it again is no new step: on a slow line, the reply to the first tap comes sooner.
+      const isLatest = begin(suggestion);
+      // The address chosen before goes, so the button waits for this one.
+      setEntry({ text: suggestion });
       const reply = await googleMapsGeocode({ address: suggestion }, country);
       const address = readGeocodedAddress(reply, found?.unit ?? '');
       if (!isLatest()) return;
       if (!reply) showUnreachable();
-      if (!address) return;
-      setEntry(entryOf(address));
-      setSide('back');
+      if (address) take(address);
     },
-    take: (address: AddressDraft) => {
-      setEntry(entryOf(address));
-      turnTo('back');
-    },
+    take,
     change: (field: AddressField, typed: string) =>
       // A phone may fill in several fields at once.
       setEntry((entry) => entryOf({ ...entry.draft, [field]: readAddress[field](typed, country) })),

@@ -58,8 +58,11 @@ export const RedeemGiftCard = () => {
       const { redeemed } = await RewardsService.redeem(code.trim(), token ?? '');
       // Either can come as a text.
       const amount = parseFloat(String(redeemed));
-      if (Number.isFinite(amount)) dispatch(addCreditBalance(Number(balance) + amount));
-      else if (!(await isCredited(balance))) {
+      if (Number.isFinite(amount)) {
+        // Another code may have been redeemed since the press.
+        const { creditBalance } = store.getState().user;
+        dispatch(addCreditBalance(Number(creditBalance) + amount));
+      } else if (!(await isCredited(balance))) {
         setState('failed');
         return;
       }
