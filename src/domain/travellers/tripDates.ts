@@ -1,5 +1,5 @@
 import { calculateAge } from '@/domain/ages';
-import { dayIn, localDay } from '@/domain/dates';
+import { dayIn, daysBetween, localDay } from '@/domain/dates';
 import type { TravelFlowType } from '@/domain/flowTypes';
 import type { PolicyTraveller } from '@/domain/people';
 import { daysAfter } from '@/domain/quoteBodies/days';
@@ -126,7 +126,7 @@ export const limits = (
     : trip.start({ today, utcToday: dayIn('UTC', now) });
 };
 
-export const tripDays = ({ start, end }: TripPeriod) => localDay(end).diff(localDay(start), 'day');
+export const tripDays = ({ start, end }: TripPeriod) => daysBetween(start, end);
 
 export const hasOver59 = (travellers: readonly Pick<PolicyTraveller, 'birthday'>[]) =>
   travellers.some(({ birthday }) => calculateAge(birthday) > 59);
