@@ -7,6 +7,8 @@ import { daysAfter } from '@/domain/quoteBodies/days';
 /** "YYYY-MM-DD"; empty while not chosen. */
 export type TripPeriod = { start: string; end: string };
 
+export const noPeriod: TripPeriod = { start: '', end: '' };
+
 /** The longest trips of a country's plans, in days. */
 export type TripCountry = {
   key: string;
@@ -124,6 +126,18 @@ export const limits = (
   return start
     ? trip.end(start, today, country.tripLength)
     : trip.start({ today, utcToday: dayIn('UTC', now) });
+};
+
+/** The days of a period that can still be chosen. The others have passed meanwhile, and are asked for again. */
+export const withoutPassedDays = (
+  country: TripCountry,
+  flowType: string,
+  { start, end }: TripPeriod,
+  now = Date.now(),
+): TripPeriod => {
+  const isOpen = (day: string, after = '') => day >= limits(country, flowType, after, now).first;
+  if (!isOpen(start)) return noPeriod;
+  return { start, end: isOpen(end, start) ? end : '' };
 };
 
 export const tripDays = ({ start, end }: TripPeriod) => daysBetween(start, end);
