@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { dayIn, dayjs, formatDay, formatToShortDate, localDay, timeIn } from './dates';
 
 test.each([
@@ -26,4 +27,10 @@ test.each([
   '3/5/2027',
 ])('%s is read as the day that it is on the phone', (text) => {
   expect(localDay(text).valueOf()).toBe(new Date(2027, 2, 5).getTime());
+});
+
+test('Where clocks change at midnight, days are still counted whole', () => {
+  const count = `console.log(require('./src/domain/dates').daysBetween('2027-03-14', '2027-03-23'))`;
+  const env = { ...process.env, TZ: 'America/Havana' };
+  expect(execFileSync('npx', ['tsx', '-e', count], { env, encoding: 'utf8' })).toBe('9\n');
 });

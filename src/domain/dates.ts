@@ -37,6 +37,10 @@ export const localDay = (day: Day) => {
     : dayjs(toIsoDay(text), 'YYYY-MM-DD', true);
 };
 
+/** The number of calendar days from one day to another. Where clocks change, a day has 23 or 25 hours. */
+export const daysBetween = (from: Day, to: Day) =>
+  Math.round(localDay(to).diff(localDay(from), 'day', true));
+
 const formatInZone = (timeZone: string, moment: number, fields: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat('en-US', { timeZone, ...fields }).format(moment);
 

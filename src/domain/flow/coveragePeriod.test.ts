@@ -1,4 +1,11 @@
-import { coverageDates, earlierPeriod, noPeriod, periodLimits, pressDay } from './coveragePeriod';
+import {
+  coverageDates,
+  earlierPeriod,
+  noPeriod,
+  periodLimits,
+  pressDay,
+  unlessPassed,
+} from './coveragePeriod';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2027, 2, 5, 22) }));
 afterAll(() => jest.useRealTimers());
@@ -30,6 +37,7 @@ test.each([
 });
 
 test('A start that has passed is asked again', () => {
-  const dates = { effective_date: '2027-03-05', expiry_date: '2027-03-20' };
-  expect(earlierPeriod(dates, visit)).toEqual(noPeriod);
+  const period = { start: '2027-03-06', end: '2027-03-20' };
+  expect(unlessPassed(period, visit)).toBe(period);
+  expect(unlessPassed(period, visit, new Date(2027, 2, 6).getTime())).toBe(noPeriod);
 });

@@ -9,17 +9,22 @@ export type Period = { start: string; end: string };
 
 export const noPeriod: Period = { start: '', end: '' };
 
-const inDays = (days?: number) =>
-  days ? dayjs().add(days, 'day').format('YYYY-MM-DD') : undefined;
+const inDays = (now: number, days?: number) =>
+  days ? dayjs(now).add(days, 'day').format('YYYY-MM-DD') : undefined;
 
 /** The first and the last day that can be pressed next. */
 export const periodLimits = (
   { start, end }: Period,
   { rangeStartDate, rangeEndDate }: CalendarConfig,
+  now = Date.now(),
 ) => ({
-  first: start || inDays(rangeStartDate),
-  last: (start && end) || inDays(rangeEndDate),
+  first: start || inDays(now, rangeStartDate),
+  last: (start && end) || inDays(now, rangeEndDate),
 });
+
+/** The period, or an empty one if its first day has become too early meanwhile. */
+export const unlessPassed = (period: Period, config: CalendarConfig, now = Date.now()) =>
+  period.start < (periodLimits(noPeriod, config, now).first ?? '') ? noPeriod : period;
 
 export const pressDay = ({ start }: Period, day: string, { isUniqueSelectDate }: CalendarConfig) =>
   start ? { start, end: day } : { start: day, end: isUniqueSelectDate ? day : '' };
@@ -36,13 +41,12 @@ export const coverageDates = (
   };
 };
 
-/** The days as they were chosen before, unless the first has become too early meanwhile. */
+/** The days as they were chosen before. */
 export const earlierPeriod = (
   dates: FlowAnswers['calendar'] | null | undefined,
   config: CalendarConfig,
 ): Period => {
-  const { first = '' } = periodLimits(noPeriod, config);
-  if (!dates || dates.effective_date < first) return noPeriod;
+  if (!dates) return noPeriod;
   const { effective_date: start, expiry_date = start } = dates;
   return { start, end: config.isUniqueSelectDate ? start : expiry_date };
 };

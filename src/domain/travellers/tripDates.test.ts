@@ -1,6 +1,6 @@
 import { aged } from './fixtures';
 import { isWorthComparing, yearOfTrips, yearPrice } from './multiTripUpsell';
-import { limits, tooManyDays } from './tripDates';
+import { limits, tooManyDays, withoutPassedDays } from './tripDates';
 
 /** Late afternoon in Vancouver, the next day in UTC. */
 const now = new Date('2027-03-16T00:30:00Z').getTime();
@@ -33,6 +33,19 @@ test.each([
   ['US', 'velko-international-post-departure', '2027-03-01', '2027-03-17', '2028-03-13'],
 ] as const)('%s %s, begun on "%s"', (country, flowType, start, first, last) => {
   expect(limits(countries[country], flowType, start, now)).toEqual({ first, last });
+});
+
+test.each([
+  ['pre-departure', '2027-03-15', '2027-03-20', '2027-03-15', '2027-03-20'],
+  ['pre-departure', '2027-03-14', '2027-03-20', '', ''],
+  ['tripcanint', '2027-03-21', '2027-03-30', '', ''],
+  ['post-departure', '2027-03-10', '2027-03-14', '2027-03-10', ''],
+  ['covid-insurance', '2027-03-15', '', '2027-03-15', ''],
+])('%s from "%s" to "%s" can still be "%s" to "%s"', (flowType, start, end, first, last) => {
+  expect(withoutPassedDays(countries.CA, flowType, { start, end }, now)).toEqual({
+    start: first,
+    end: last,
+  });
 });
 
 test('older travellers have shorter trips', () => {

@@ -1,11 +1,13 @@
 import { calculateAge } from '@/domain/ages';
-import { dayIn, localDay } from '@/domain/dates';
+import { dayIn, daysBetween, localDay } from '@/domain/dates';
 import type { TravelFlowType } from '@/domain/flowTypes';
 import type { PolicyTraveller } from '@/domain/people';
 import { daysAfter } from '@/domain/quoteBodies/days';
 
 /** "YYYY-MM-DD"; empty while not chosen. */
 export type TripPeriod = { start: string; end: string };
+
+export const noPeriod: TripPeriod = { start: '', end: '' };
 
 /** The longest trips of a country's plans, in days. */
 export type TripCountry = {
@@ -126,7 +128,19 @@ export const limits = (
     : trip.start({ today, utcToday: dayIn('UTC', now) });
 };
 
-export const tripDays = ({ start, end }: TripPeriod) => localDay(end).diff(localDay(start), 'day');
+/** The days of a period that can still be chosen. The others have passed meanwhile, and are asked for again. */
+export const withoutPassedDays = (
+  country: TripCountry,
+  flowType: string,
+  { start, end }: TripPeriod,
+  now = Date.now(),
+): TripPeriod => {
+  const isOpen = (day: string, after = '') => day >= limits(country, flowType, after, now).first;
+  if (!isOpen(start)) return noPeriod;
+  return { start, end: isOpen(end, start) ? end : '' };
+};
+
+export const tripDays = ({ start, end }: TripPeriod) => daysBetween(start, end);
 
 export const hasOver59 = (travellers: readonly Pick<PolicyTraveller, 'birthday'>[]) =>
   travellers.some(({ birthday }) => calculateAge(birthday) > 59);

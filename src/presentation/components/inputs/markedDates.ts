@@ -1,4 +1,4 @@
-import { localDay } from '@/domain/dates';
+import { daysBetween, localDay } from '@/domain/dates';
 import { colors } from '@/presentation/theme';
 
 type DayColours = { color: string; textColor: string };
@@ -18,9 +18,9 @@ const markDay = (day: string, ends: DayColours): MarkedDates =>
 
 const markPeriod = (start: string, end: string, ends: DayColours) => {
   const marked: MarkedDates = {};
-  const last = localDay(end).valueOf();
-  for (let day = localDay(start); day.valueOf() <= last; day = day.add(1, 'day')) {
-    const key = day.format('YYYY-MM-DD');
+  const days = daysBetween(start, end);
+  for (let place = 0; place <= days; place += 1) {
+    const key = localDay(start).add(place, 'day').format('YYYY-MM-DD');
     if (key === start) marked[key] = { key, selected: false, ...ends };
     else if (key === end) marked[key] = { key, endingDay: true, selected: true, ...ends };
     else marked[key] = { key, selected: true, ...between };

@@ -9,6 +9,7 @@ import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useLeaveFlow } from '@/presentation/hooks/useLeaveFlow';
+import { useNow } from '@/presentation/hooks/useNow';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { PropertyUSRoutes } from '@/presentation/navigation/propertyUSRoutes';
 import { moderateScale, spaces } from '@/presentation/theme';
@@ -29,7 +30,10 @@ export const StartDate = () => {
   const dispatch = useAppDispatch();
   const flow = useFlowNavigation<PropertyUSRoutes>();
   const leaveFlow = useLeaveFlow();
-  const [day, setDay] = useState('');
+  const tomorrow = dayjs(useNow()).add(1, 'day').format('YYYY-MM-DD');
+  const [pressed, setDay] = useState('');
+  // It may have passed while the app was in the background.
+  const day = pressed < tomorrow ? '' : pressed;
 
   const reset = () => {
     setDay('');
@@ -72,7 +76,7 @@ export const StartDate = () => {
         isSingleDay
         isDone={Boolean(day)}
         start={day}
-        first={dayjs().add(1, 'day').format('YYYY-MM-DD')}
+        first={tomorrow}
         onDayPress={setDay}
       />
     </ScreenLayout>

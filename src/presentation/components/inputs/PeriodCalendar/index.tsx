@@ -5,6 +5,7 @@ import { MonthView, type CalendarLook } from './MonthView';
 import { dayHeight, headingHeight, monthGap, weekdaysHeight } from './styles';
 import { colors } from '@/presentation/theme';
 import { dayjs } from '@/domain/dates';
+import { useNow } from '@/presentation/hooks/useNow';
 import {
   generateColoredMarkedDates,
   type MarkedDates,
@@ -54,7 +55,7 @@ export const PeriodCalendar = ({
   const [shownUntil, setShownUntil] = useState(() => dayjs().add(1, 'month').format('YYYY-MM-DD'));
   if (last > shownUntil) setShownUntil(last);
   const months = allMonths.filter(({ key }) => key <= shownUntil);
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = dayjs(useNow()).format('YYYY-MM-DD');
   const marked =
     markedDates ?? generateColoredMarkedDates(start, end, colors.persianRose, colors.white);
   return (

@@ -7,6 +7,7 @@ import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { Header } from '@/presentation/screens/flow/styles';
 import { useConfiguredScreen } from '@/presentation/screens/flow/useConfiguredScreen';
+import { useNow } from '@/presentation/hooks/useNow';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { IconRegistry } from '@/presentation/assets/icons';
 import { colors } from '@/presentation/theme';
@@ -16,6 +17,7 @@ import {
   noPeriod,
   periodLimits,
   pressDay,
+  unlessPassed,
   type CalendarConfig,
 } from '@/domain/flow/coveragePeriod';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -30,7 +32,9 @@ export const CalendarScreen = () => {
   const screen: CalendarConfig = configured ?? {};
   const earlier = useAppSelector(selectAnswerByCode('calendar'));
   const [earlierDates] = useState(() => earlierPeriod(earlier, screen));
-  const [period, setPeriod] = useState(earlierDates);
+  const [pressed, setPeriod] = useState(earlierDates);
+  const now = useNow();
+  const period = unlessPassed(pressed, screen, now);
   const { start, end } = period;
   useOnDisplay(() => run(screen.actions));
 
@@ -67,7 +71,7 @@ export const CalendarScreen = () => {
     >
       <PeriodCalendar
         {...period}
-        {...periodLimits(period, screen)}
+        {...periodLimits(period, screen, now)}
         isDone={Boolean(end)}
         onDayPress={(day) => setPeriod(pressDay(period, day, screen))}
       />

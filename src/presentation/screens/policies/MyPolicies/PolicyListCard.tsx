@@ -4,11 +4,12 @@ import { Icon } from '@/presentation/components/basics/Icon';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
 import { shadow } from '@/presentation/components/basics/shadow';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { useNow } from '@/presentation/hooks/useNow';
 import { PolicyPicture } from '@/presentation/screens/policies/PolicyPicture';
 import { colors, moderateScale, spaces, translucent } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
 import type { TranslationKey } from '@/config/texts';
-import { formatDay } from '@/domain/dates';
+import { dayjs, formatDay } from '@/domain/dates';
 import type { Policy } from '@/domain/policies';
 import { insuredOf } from '@/domain/policies/details';
 import { kindOf } from '@/domain/policies/kinds';
@@ -108,6 +109,7 @@ type PolicyListCardProps = {
 
 export const PolicyListCard = ({ policy, status, onPress, buttonAction }: PolicyListCardProps) => {
   const { strings } = useTexts();
+  const now = useNow();
   const { border, fill, color, message, action } = statuses[status];
   const isExpired = status === 'expired';
   const insured = insuredOf(policy);
@@ -122,7 +124,7 @@ export const PolicyListCard = ({ policy, status, onPress, buttonAction }: Policy
             <View style={[styles.pill, { borderColor: border, backgroundColor: fill }]}>
               <AppText fontSize={10} mediumWeight color={color}>
                 {strings(message)}
-                {status === 'expiring' && ` ${timeToExpiry(policy)}`}
+                {status === 'expiring' && ` ${timeToExpiry(policy, dayjs(now))}`}
               </AppText>
             </View>
             <AppText style={{ letterSpacing: 0.5 }}>{policy.reference_number}</AppText>

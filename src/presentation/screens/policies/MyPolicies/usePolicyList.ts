@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { dayjs } from '@/domain/dates';
 import { listPolicies } from '@/domain/policies/list';
 import { connectivity } from '@/platform/connectivity';
 import { loadPolicies } from '@/services/policies';
+import { useNow } from '@/presentation/hooks/useNow';
 import { useTakesLong } from '@/presentation/hooks/useTakesLong';
 import { useAppSelector } from '@/state/hooks';
 
@@ -14,6 +16,7 @@ import { useAppSelector } from '@/state/hooks';
 export const usePolicyList = () => {
   const active = useAppSelector((state) => state.policies.activePolicies);
   const expired = useAppSelector((state) => state.policies.expiredPolicies);
+  const now = useNow();
   const isFocused = useIsFocused();
   const [lastLoad, setLastLoad] = useState<'loaded' | 'failed'>();
   const [attempt, setAttempt] = useState(1);
@@ -37,7 +40,7 @@ export const usePolicyList = () => {
   }, [isFocused]);
 
   return {
-    cards: listPolicies(active, expired),
+    cards: listPolicies(active, expired, dayjs(now)),
     lastLoad: lastLoad ?? (takesLong ? 'failed' : undefined),
     reload,
     tryAgain: () => {

@@ -13,6 +13,7 @@ import { PricedFlowLayout } from '@/presentation/components/layouts/classic/Pric
 import { Covered } from '@/presentation/components/overlays/Covered';
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { useNow } from '@/presentation/hooks/useNow';
 import type { PolicyRoutes } from '@/presentation/navigation/policyRoutes';
 import { colors, moderateScale, moderateScaleUnrounded, translucent } from '@/presentation/theme';
 import { baseMargin } from '@/presentation/theme/device';
@@ -60,8 +61,9 @@ export const TravelDateScreen = () => {
   const navigation = useFlowNavigation<PolicyRoutes>();
   // This screen has replaced the notice.
   const goBack = useBackAction(() => navigation.replace('ExceedFundsNotice'));
+  const today = dayjs(useNow()).format('YYYY-MM-DD');
   // A day kept from an earlier visit may have passed.
-  const isConfirming = day > dayjs().format('YYYY-MM-DD');
+  const isConfirming = day > today;
 
   return (
     <PricedFlowLayout navBackAction={goBack} navCloseAction={close}>
@@ -72,7 +74,13 @@ export const TravelDateScreen = () => {
             alwaysBounceVertical={false}
             contentContainerStyle={{ padding: margin, paddingTop: 4 }}
           >
-            <MonthGridCalendar startDate={dayjs()} endDate={expiry ?? ''} onStartChanged={setDay} />
+            <MonthGridCalendar
+              // It keeps the range that it began with.
+              key={today}
+              startDate={today}
+              endDate={expiry ?? ''}
+              onStartChanged={setDay}
+            />
           </ScrollView>
         </Covered>
         {isConfirming && (
@@ -110,13 +118,14 @@ export const DateScreen = () => {
   const goBack = useBackAction();
   // A day kept from an earlier visit may have passed, so it is only marked.
   const [hasTapped, setTapped] = useState(false);
+  const first = dayIn('America/Vancouver', useNow());
 
   return (
     <PricedFlowLayout
       navBackAction={goBack}
       navCloseAction={close}
       fixedButtonText={strings('button:continue')}
-      fixedButtonDisabled={!hasTapped}
+      fixedButtonDisabled={!hasTapped || day < first}
       fixedButtonFocusAfter={hasTapped ? day : undefined}
       fixedButtonAction={goOn}
     >
@@ -125,7 +134,7 @@ export const DateScreen = () => {
         <PeriodCalendar
           look={CancellationCalendarStyles}
           markedDates={generateCancelLifeMarkedDates(day)}
-          first={dayIn('America/Vancouver')}
+          first={first}
           last={expiry ? localDay(expiry).format('YYYY-MM-DD') : undefined}
           onDayPress={(tapped) => {
             setDay(tapped);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useNow } from '@/presentation/hooks/useNow';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useTravellers } from '@/presentation/screens/travel/shared/useTravellers';
@@ -7,9 +8,11 @@ import { dayIn, timeIn } from '@/domain/dates';
 import {
   lastsOneYear,
   limits,
+  noPeriod,
   planRoute,
   tooManyDays,
   tripDays,
+  withoutPassedDays,
   yearFrom,
   zoneOf,
   type PlanRoute,
@@ -28,8 +31,6 @@ import { updateToastStatus } from '@/state/slices/ui';
 import { showDanger } from '@/state/toast';
 import { useTexts } from '@/state/translation';
 
-const noPeriod: TripPeriod = { start: '', end: '' };
-
 /** The dates as they are picked, kept and priced. */
 export const useTripDates = () => {
   const flow = useFlowNavigation<Record<PlanRoute, undefined>>();
@@ -42,7 +43,10 @@ export const useTripDates = () => {
   const departureStartDate = useAppSelector((state) => state.newPolicy.travel.departureStartDate);
   const departureEndDate = useAppSelector((state) => state.newPolicy.travel.departureEndDate);
   const travellers = useTravellers();
-  const [picked, pick] = useState(noPeriod);
+  const now = useNow();
+  const stillOpen = (period: TripPeriod) => withoutPassedDays(country, flowType, period, now);
+  const [pressed, pick] = useState(noPeriod);
+  const picked = stillOpen(pressed);
   const [wasReset, setWasReset] = useState(false);
   const isOneYear = lastsOneYear(flowType);
 
@@ -96,7 +100,7 @@ export const useTripDates = () => {
     if (flowType.startsWith('topup') || (await priceTrip(period))) goOn();
   });
 
-  const kept = { start: departureStartDate, end: departureEndDate };
+  const kept = stillOpen({ start: departureStartDate, end: departureEndDate });
   const chosen = picked.start ? picked : isOneYear ? noPeriod : kept;
   const isChosen = Boolean(chosen.start && (isOneYear || chosen.end));
   return {
@@ -105,7 +109,7 @@ export const useTripDates = () => {
     wasReset,
     /** What can be confirmed: the days just picked, or those kept from before. */
     confirmable: isChosen ? chosen : undefined,
-    limits: limits(country, flowType, picked.start),
+    limits: limits(country, flowType, picked.start, now),
     pressDay,
     confirm: () => (isOneYear ? beginYear() : void priceAndGoOn(chosen)),
     reset: () => {
