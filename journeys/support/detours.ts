@@ -1,10 +1,28 @@
+import { createHash } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Locator, Page, Route } from 'playwright-core';
 import type { Actions, Detour } from './actions';
 
+/** Lets each reply come 0.2 to 10 s late, so that replies change places. The same JOURNEY_SEED gives the same delays. */
+const delayReplies = async (page: Page) => {
+  page.setDefaultTimeout(60_000);
+  const counts: Record<string, number> = {};
+  await page.route('**/api/**', async (route) => {
+    const call = `${route.request().method()} ${new URL(route.request().url()).pathname}`;
+    counts[call] = (counts[call] ?? 0) + 1;
+    const lot = createHash('md5').update(`${process.env.JOURNEY_SEED} ${call} ${counts[call]}`);
+    const reply = await route.fetch().catch(() => undefined);
+    // Squared, so that most come soon and are overtaken by few.
+    await wait(200 + (lot.digest()[0]! / 255) ** 2 * 9800, undefined, { ref: false });
+    // The app may have stopped waiting, and the journey may have ended.
+    await (reply ? route.fulfill({ response: reply }) : route.abort()).catch(() => {});
+  });
+};
+
 /**
  * For exploring by hand with JOURNEY_DETOUR. "arrow" and "back" go back from every new page and forward again; "offline"
- * cuts the connection at each request in turn. What the app did is given to `note`, for a person to judge. Pages and
- * controls that match JOURNEY_DETOUR_SKIP are left alone.
+ * cuts the connection at each request in turn; "slow" delays the replies. What the app did is given to `note`, for a
+ * person to judge. Pages and controls that match JOURNEY_DETOUR_SKIP are left alone.
  */
 export const detourOn = (
   page: Page,
@@ -117,7 +135,8 @@ export const detourOn = (
     }
   };
 
-  if (!kind) return undefined;
+  if (kind === 'slow') void delayReplies(page);
+  if (!kind || kind === 'slow') return undefined;
   let isBuying = false;
   return async (control, tap) => {
     await control.click({ trial: true });
