@@ -58,7 +58,11 @@ module.exports = defineConfig([
   hermes,
   rendering,
   {
-    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' }, node: true } },
+    settings: {
+      'import/resolver': { typescript: { project: './tsconfig.json' }, node: true },
+      // The types of packages are long to read, and `tsc` checks what is imported from them.
+      'import/ignore': ['node_modules'],
+    },
     rules: {
       'import/no-cycle': 'error',
       'import/no-restricted-paths': [
@@ -123,6 +127,7 @@ module.exports = defineConfig([
     files: ['**/*.{ts,tsx}'],
     languageOptions: { parserOptions: { projectService: true } },
     rules: {
+      // Looks into other files, as `import/no-cycle` does. With ESLint's `--cache` a lost `await` would go unseen.
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { disallowTypeAnnotations: false }],

@@ -13,6 +13,18 @@ const missing = {
     'Hermes has no `Array.fromAsync`. Use `Promise.all` or a loop.',
   [`MemberExpression[object.name="Iterator"], MemberExpression[object.callee.property.name=/^(keys|values|entries|matchAll)$/][object.callee.object.name!="Object"][property.name=${iteratorHelpers}]`]:
     'Hermes has no iterator helpers. Spread the iterator into an array first.',
+  'MemberExpression[object.name="Intl"][property.name!=/^(Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)$/]':
+    'Of the classes in `Intl`, Hermes has only `Collator`, `DateTimeFormat` and `NumberFormat`.',
+  'MemberExpression[property.name="formatToParts"]':
+    'Hermes has no `formatToParts` on iPhones. Format each part by itself.',
+  'NewExpression[callee.name="FinalizationRegistry"]':
+    'Hermes has no `FinalizationRegistry`. Clean up in an effect.',
+  'Literal[regex.flags=/v/], Literal[regex.pattern=/\\(\\?[ims-]+:/]':
+    'In regular expressions Hermes has no `v` flag and no modifiers such as `(?i:…)`. Use `u` and `i`.',
+  'MemberExpression[object.name="crypto"]':
+    'The phones have no global `crypto`. Use `expo-crypto` in `@/platform/`.',
+  'MemberExpression[property.name="throwIfAborted"]':
+    'The phones’ `AbortSignal` has no `throwIfAborted`. Look at `aborted`.',
 };
 
 const supported = {
@@ -27,6 +39,7 @@ const supported = {
 
 module.exports = {
   files: ['src/**'],
+  ignores: ['**/*.web.*'],
   plugins: { hermes: { rules: { supported } } },
   rules: { 'hermes/supported': 'error' },
 };

@@ -92,6 +92,8 @@ const openPhone = async (context: BrowserContext, insets: object, saved: unknown
   await context.addInitScript(markPressedButtons);
   if (saved) {
     await context.addInitScript((entry) => {
+      // A frame with another site has no storage.
+      if (window !== top) return;
       if (!localStorage.getItem('primary')) localStorage.setItem('primary', entry);
     }, JSON.stringify(saved));
   }

@@ -7,7 +7,7 @@ import { toTraveller, type Traveller } from '@/domain/people';
 const getTravellers = async () =>
   (await checkedQuery(readList<Traveller>, API.GET_TRAVELLERS))?.map(toTraveller);
 
-/** The fields that are sent to the server. What the flows add to a person stays in the app. */
+/** What this group's calls send of a person. The family wizard and the profile send everything, with `TravellerService`. */
 const personalDetails = [
   'first_name',
   'last_name',

@@ -2,8 +2,10 @@ import { withChanged, without } from './entries';
 import { namedSlice } from '@/state/slice';
 import type { Traveller, TravellerAddress, TravellerInput } from '@/domain/people';
 
-const slice = namedSlice('travellers', {
-  travellersOnAccount: [] as Traveller[],
+type Travellers = { travellersOnAccount: Traveller[]; inputTraveller: TravellerInput };
+
+const slice = namedSlice<Travellers>('travellers', {
+  travellersOnAccount: [],
   inputTraveller: {
     id: 0,
     owner: 0,
@@ -26,7 +28,7 @@ const slice = namedSlice('travellers', {
     social_signup_active: false,
     isLoading: false,
     questionsIncomplete: false,
-  } as TravellerInput,
+  },
 });
 
 export const updateTravellersOnAccount = slice.set(
@@ -59,6 +61,11 @@ export const resetTravellersOnAccount = slice.reset(
 
 const input = slice.at('inputTraveller');
 
+/** Changes these fields of the person being entered, whichever they are. */
+export const updateTravellersInput = input.on(
+  'updateTravellersInput',
+  (person, fields: Partial<Traveller>) => ({ ...person, ...fields }),
+);
 export const updateInputFirstName = input.set('updateInputFirstName', 'first_name');
 export const updateInputLastName = input.set('updateInputLastName', 'last_name');
 export const updateRelationship = input.set('updateRelationship', 'relationship');

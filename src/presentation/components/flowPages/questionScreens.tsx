@@ -163,10 +163,12 @@ export type RoutesOf<Table> = Record<keyof Table, undefined>;
  */
 export const questionScreens =
   <Other extends string>() =>
-  <Name extends string>(rows: Record<Name, QuestionRow<NoInfer<Name> | Other>>) =>
+  <Rows extends object>(rows: {
+    [Name in keyof Rows]: QuestionRow<NoInfer<keyof Rows & string> | Other>;
+  }) =>
     Object.fromEntries(
       Object.entries<QuestionRow<string>>(rows).map(([name, row]) => {
         const Screen = screenOf(row);
         return [name, () => Screen];
       }),
-    ) as Record<Name, () => QuestionScreen>;
+    ) as Record<keyof Rows & string, () => QuestionScreen>;

@@ -45,7 +45,7 @@ const travel = {
   postDepartFee: 0,
   /** Not kept up to date by the app: `travelTotal` works the total out. */
   totalPrice: 0,
-  /** Kept as the server sends it. */
+  /** Of the last quote, as the server sends it. Nothing in the app reads it. */
   discounts: null as unknown,
   /** Cancel for any reason. */
   cfarActive: false,
