@@ -31,7 +31,9 @@ const endOpening = (modal: string) => {
 };
 const enter = (modal: string, onRefused: () => void) => {
   onScreen.add(modal);
-  if (isIOS) opening.set(modal, setTimeout(onRefused, longestOpening));
+  const wait = (end: () => void) => opening.set(modal, setTimeout(end, longestOpening / 2));
+  // In two halves: on a slow phone, the first can end before our code has even let iOS open the modal.
+  if (isIOS) wait(() => wait(onRefused));
   tell();
 };
 const leave = (modal: string) => {

@@ -49,3 +49,16 @@ test('a modal opens once the chat has closed, and if iOS refuses it all the same
   await act(async () => result.current.unlessBusy(() => 'rewards'));
   expect(result.current.open?.name).toBe('rewards');
 });
+
+test('a modal that a slow phone opens late stays open', async () => {
+  jest.useFakeTimers();
+  const { result } = renderHome();
+  await act(async () => result.current.inTurn(() => 'productFlow'));
+  // Our code is busy for so long: every timer that has ended meanwhile runs once, before iOS opens the modal.
+  const { clock } = setTimeout as unknown as { clock: { jump: (time: number) => void } };
+  act(() => clock.jump(10_000));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(async () => result.current.onShow());
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(result.current.open?.name).toBe('productFlow');
+});

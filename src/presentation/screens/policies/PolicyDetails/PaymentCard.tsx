@@ -3,9 +3,10 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { IconButton } from '@/presentation/components/buttons/IconButton';
 import { CardBrandLogo } from '@/presentation/shared/cards/CardBrandLogo';
+import { useNow } from '@/presentation/hooks/useNow';
 import { moderateScale } from '@/presentation/theme';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
-import { formatDay } from '@/domain/dates';
+import { dayjs, formatDay } from '@/domain/dates';
 import { maskedNumber } from '@/domain/payments';
 import type { Policy } from '@/domain/policies';
 import { isCardExpiring, paymentOf } from '@/domain/policies/details';
@@ -22,6 +23,7 @@ export const PaymentCard = ({
 }) => {
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
+  const now = useNow();
   const payment = paymentOf(policy);
   const profile = policy.active_recurring_profile;
   return (
@@ -62,7 +64,7 @@ export const PaymentCard = ({
       {profile?.next_billing_date ? (
         <Note>{`${strings('life:finish_purchase:p:next_payment')} ${formatDay(profile.next_billing_date)}`}</Note>
       ) : null}
-      {isCardExpiring(policy) && (
+      {isCardExpiring(policy, dayjs(now)) && (
         <>
           <AppText fontSize={14} lineHeight={20} color={LegacyColors.redDark}>
             {strings('ca:my_policies:life:p:credit_card_expire')}
