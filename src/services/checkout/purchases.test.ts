@@ -8,6 +8,7 @@ import {
 import { payByWallet } from './wallet';
 import { isFinished } from '@/domain/checkout/finishedPurchase';
 import { waitForAll } from '@/domain/lists';
+import { sleep } from '@/domain/sleep';
 import { API } from '@/services/http/endpoints';
 import { HttpClient } from '@/services/http/httpClient';
 import { server } from '@/services/http/fakeServer';
@@ -90,6 +91,17 @@ test.each<[string, Reply, number, string]>([
   expect(await look()).toBe(seen);
   await pay();
   expect(purchases).toBe(seen === 'paid' ? 1 : 2);
+});
+
+test('a cart that takes 25 seconds to read is read to its end, once the customer knows that it may be paid', async () => {
+  prepare('none');
+  await pay();
+  server.mockImplementation(async () => {
+    await sleep(25_000);
+    return { body: paid };
+  });
+  expect(await read()).toBe('unconfirmed');
+  expect(await read()).toBe('paid');
 });
 
 const unknownCart = { status: 404, body: { velko_errors: ['Not found.'] } };

@@ -146,7 +146,8 @@ export const readSettled = async <Summary extends QuoteSummary>(
     await underWay.get(cart)?.catch(() => undefined);
     const note = noteOf(cart);
     const wasInDoubt = note !== undefined && isInDoubt(note);
-    if (note) patience ??= sleep(usualWait);
+    // Once told, the customer waits for the reply, however slow the line is, and can stop waiting.
+    if (note && !note.isTold) patience ??= sleep(usualWait);
     // A purchase that began during the request isn't in its reply.
     const isUpToDate = () => noteOf(cart)?.doubtUntil === note?.doubtUntil;
     const reading = read().catch((error: unknown) => {
