@@ -173,3 +173,16 @@ export const countUnpaid = (summary: Pick<QuoteSummary, 'policies'>) =>
 export const isPartlyPaid = (summary: Pick<QuoteSummary, 'policies'>) =>
   hasPaymentFailure(summary) &&
   Boolean(summary.policies?.some(({ payment_failure }) => !payment_failure));
+
+/** What is insured, for whom and when, in any order. The time of day can change with every reading. */
+export const coverOf = ({ policies = [] }: Pick<QuoteSummary, 'policies'>) =>
+  policies
+    .map(({ productGroupsId = [], insureds = [], dates }) =>
+      [
+        ...productGroupsId,
+        ...insureds.map(({ name }) => name),
+        ...[dates?.effective, dates?.expiry].map((date) => String(date).replace(/[T ].*/, '')),
+      ].sort(),
+    )
+    .sort()
+    .join();

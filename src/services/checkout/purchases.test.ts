@@ -196,6 +196,24 @@ test.each<[string, () => Promise<unknown>]>([
   expect(store.getState().ui.toastMessage).toMatch('Your quote has changed.');
 });
 
+const trip = (effective: string, name = 'Marie Roy') => ({
+  ...costing(50),
+  policies: [{ policy_id: 1, dates: { effective, expiry: 'i18n:ongoing' }, insureds: [{ name }] }],
+});
+
+test.each<[string, object, number]>([
+  ['another day', trip('2027-01-06'), 0],
+  ['another person', trip('2027-01-05', 'Luc Roy'), 0],
+  ['another time of the day', trip('2027-01-05T09:30:00Z'), 1],
+])('cover that costs the same, for %s: bought or not', async (_, changed, expected) => {
+  prepare({});
+  server.mockReturnValueOnce({ body: trip('2027-01-05T08:00:00Z') });
+  await read();
+  server.mockReturnValueOnce({ body: changed });
+  await pay();
+  expect(purchases).toBe(expected);
+});
+
 test.each<[string, Reply, boolean, string]>([
   ['pays', intent, true, 'paid'],
   ['says that it was cancelled after it paid', intent, false, 'paid'],
