@@ -275,6 +275,43 @@ test.each<[string, string, Reply, object, string]>([
   expect(await read()).toBe(seen);
 });
 
+const priced = (...policies: [total: number, payment_failure?: boolean][]) => ({
+  ...costing(50),
+  policies: policies.map(([value, payment_failure], place) => ({
+    policy_id: place,
+    total: { value },
+    payment_failure,
+  })),
+});
+
+// In all of them 50 is due.
+test.each<[string, object, object, string[]]>([
+  [
+    'one is newer than the other’s refusal',
+    priced([30, true], [20]),
+    priced([30, true], [20]),
+    ['unconfirmed', 'unconfirmed'],
+  ],
+  ['one was bought earlier', priced([30], [50]), priced([30], [50, true]), ['open', 'open']],
+  [
+    'one may have been bought earlier',
+    priced([30], [900]),
+    priced([30], [900, true]),
+    ['unconfirmed', 'open'],
+  ],
+])('one refusal for two policies, of which %s', async (_, before, after, seen) => {
+  prepare(failing(1));
+  server.mockReturnValueOnce({ body: before });
+  await read();
+  server.mockReturnValueOnce({ body: before });
+  await pay();
+  expect(purchases).toBe(1);
+  server.mockReturnValue({ body: after });
+  const soon = await read();
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect([soon, await read()]).toEqual(seen);
+});
+
 test.each<[string, Reply, Reply, boolean]>([
   ['lost', 'none', { body: {} }, true],
   ['refused', refusal, { status: 500, body: {} }, true],

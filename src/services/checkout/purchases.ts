@@ -128,8 +128,11 @@ export const buyOnce = async <Reply>(
 const isForSale = (cart: QuoteSummary, { state, costBefore = 0 }: Note, isInDoubt: boolean) => {
   if (state === 'refused') return true;
   if (state === 'accepted') return false;
-  if (state === 'partly accepted') return isPartlyPaid(cart) && costOf(cart) < costBefore;
-  return !isInDoubt;
+  if (state !== 'partly accepted') return !isInDoubt;
+  const isPaid = isPartlyPaid(cart);
+  if (costOf(cart) < costBefore) return isPaid !== false;
+  // What wasn't refused may have been bought earlier.
+  return isPaid === undefined && !isInDoubt;
 };
 
 /**
