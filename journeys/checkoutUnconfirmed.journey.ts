@@ -35,6 +35,26 @@ const buyUnheard = async (customer: Customer) => {
   return hear;
 };
 
+/** The card is declined, but the cart takes a while to read afterwards. The result lets the line answer. */
+const buySlowly = async (customer: Customer) => {
+  const { page } = customer;
+  let answer = () => {};
+  const answered = new Promise<void>((done) => (answer = done));
+  await page.clock.install();
+  await page.route(purchases, async (route) => {
+    await page.route('**/quote-summary/**', async (reading) => {
+      await answered;
+      await reading.continue();
+    });
+    await route.continue();
+  });
+  const declined = page.waitForResponse(purchases);
+  await payWithSavedCard(customer);
+  await declined;
+  await page.clock.fastForward(10_000);
+  return answer;
+};
+
 buyDespite({
   'the answer is late': { fault: { kind: 'slow', delay: 3000 }, bought: 1, sees: everything },
   'the app ends before the answer': {
@@ -81,6 +101,17 @@ buyDespite({
     },
     bought: 1,
     sees: everything,
+  },
+  'the card is declined on a line that needs 12 seconds': {
+    card: '0002',
+    way: async (customer) => {
+      const answer = await buySlowly(customer);
+      await checkAgain(customer);
+      await customer.page.clock.fastForward(12_000);
+      answer();
+    },
+    bought: 0,
+    sees: 'One or more products didn’t process payment.',
   },
   'leaves for another product before the cart could be read': {
     way: async (customer) => {

@@ -132,44 +132,100 @@ export const QuoteSummaryDTO = {
     policies,
     pricing_details,
     ...others
-  }: QuoteSummaryReply) => ({
-    ...others,
-    policies: policies?.map(readPolicy),
-    pricingDetails: readPricing(pricing_details ?? {}),
-  }),
+  }: QuoteSummaryReply) => {
+    const offers = policies?.map(readPolicy);
+    const pricingDetails = readPricing(pricing_details ?? {});
+    return {
+      ...others,
+      policies: offers?.map((offer) => ({
+        ...offer,
+        isBought: isBought(offer, offers, pricingDetails),
+      })),
+      pricingDetails,
+    };
+  },
 };
 
 export type QuoteSummary = ReturnType<
   typeof QuoteSummaryDTO.parseQuoteSummaryInputServiceToQuoteSummary
 >;
-export type SummaryPolicy = ReturnType<typeof readPolicy>;
+export type SummaryPolicy = NonNullable<QuoteSummary['policies']>[number];
 export type SummaryInsured = ReturnType<typeof readInsured>;
 export type SummaryAddress = SummaryPolicy['address'];
 export type SummaryCustomField = ReturnType<typeof readCustomFields>[number];
 export type SummaryPricingDetails = ReturnType<typeof readPricing>;
 
+type Priced = { pricingDetails: SummaryPricingDetails };
+
 /** What is to be paid now. Undefined where the server's reply doesn't say it: such a cart can't be sold. */
-export const dueOf = ({ pricingDetails }: Pick<QuoteSummary, 'pricingDetails'>) => {
+export const dueOf = ({ pricingDetails }: Priced) => {
   const due = pricingDetails.total?.value;
   return typeof due === 'number' ? due : undefined;
 };
 
 /** What the cart costs before credits: paying with them alone leaves the same amount due. */
-export const costOf = (summary: Pick<QuoteSummary, 'pricingDetails'>) =>
+export const costOf = (summary: Priced) =>
   cents((dueOf(summary) ?? 0) + Number(summary.pricingDetails.giftCard?.value ?? 0));
 
-/** How many policies were refused when the cart was last paid for. */
-export const countRefused = ({ policies = [] }: Partial<Pick<QuoteSummary, 'policies'>>) =>
-  policies.filter(({ payment_failure }) => payment_failure).length;
+type Offer = ReturnType<typeof readPolicy>;
 
-export const hasPaymentFailure = (summary: Pick<QuoteSummary, 'policies'>) =>
-  countRefused(summary) > 0;
+const priceOf = ({ total }: Offer) => Number(total?.value);
 
-/** How many policies the next purchase pays for: after one that was refused, only those that are marked so. */
-export const countUnpaid = (summary: Pick<QuoteSummary, 'policies'>) =>
-  countRefused(summary) || (summary.policies?.length ?? 0);
+/**
+ * Whether a policy in an unpaid cart is bought already: then the cart costs less than all its policies together. Undefined
+ * where the prices can't tell. That it wasn't refused proves nothing: it can be newer than the last purchase.
+ */
+const isBought = (offer: Offer, offers: Offer[], pricingDetails: SummaryPricingDetails) => {
+  if (offer.payment_failure) return false;
+  const gap = offers.reduce((sum, other) => sum + priceOf(other), -costOf({ pricingDetails }));
+  // A price is missing.
+  if (Number.isNaN(gap)) return undefined;
+  // The policies' prices may come without the tax.
+  const gaps = [cents(gap), cents(gap + Number(pricingDetails.salesTax?.value ?? 0))];
+  // Others can be bought too: all that some of them cost together.
+  const sums = offers
+    .filter((other) => other !== offer && !other.payment_failure)
+    .reduce(
+      (before, other) => {
+        const more = before.map((sum) => cents(sum + priceOf(other)));
+        return [...new Set([...before, ...more.filter((sum) => sum <= Math.max(...gaps))])];
+      },
+      [0],
+    );
+  const canBePaid = sums.some((sum) => gaps.includes(cents(sum + priceOf(offer))));
+  const canBeDue = sums.some((sum) => gaps.includes(sum));
+  return canBePaid === canBeDue ? undefined : canBePaid;
+};
 
-/** A policy of the cart is paid, and another was refused. */
-export const isPartlyPaid = (summary: Pick<QuoteSummary, 'policies'>) =>
-  hasPaymentFailure(summary) &&
-  Boolean(summary.policies?.some(({ payment_failure }) => !payment_failure));
+type Policies = Pick<QuoteSummary, 'policies'>;
+
+export const hasPaymentFailure = ({ policies = [] }: Policies) =>
+  policies.some(({ payment_failure }) => payment_failure);
+
+/** Whether a part of the cart is paid and another was refused. Undefined where the prices can't tell. */
+export const isPartlyPaid = ({ policies = [] }: Policies) => {
+  if (!hasPaymentFailure({ policies })) return false;
+  const bought = policies.map((policy) => policy.isBought);
+  return bought.includes(undefined) ? undefined : bought.includes(true);
+};
+
+/** How many policies the next purchase pays for, at most. */
+export const countUnpaid = ({ policies = [] }: Policies) => {
+  const refused = policies.filter(({ payment_failure }) => payment_failure).length;
+  // Where no policy has a price, only the last purchase can tell.
+  if (refused && !policies.some(({ total }) => total)) return refused;
+  return policies.filter((policy) => !policy.isBought).length;
+};
+
+/** What is insured, for whom and when, in any order. The time of day can change with every reading. */
+export const coverOf = ({ policies = [] }: Policies) =>
+  policies
+    .map(({ productGroupsId = [], insureds = [], dates }) =>
+      [
+        ...productGroupsId,
+        ...insureds.map(({ name }) => name),
+        ...[dates?.effective, dates?.expiry].map((date) => String(date).replace(/[T ].*/, '')),
+      ].sort(),
+    )
+    .sort()
+    .join();

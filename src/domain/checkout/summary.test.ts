@@ -23,6 +23,46 @@ test('a summary can be read however little the server sends', () => {
   });
 });
 
+const parse = QuoteSummaryDTO.parseQuoteSummaryInputServiceToQuoteSummary;
+
+type Offer = { total?: { value: number }; payment_failure?: boolean };
+const costs = (value: number): Offer => ({ total: { value } });
+const refused = (value: number): Offer => ({ ...costs(value), payment_failure: true });
+
+test.each<
+  [string, Offer[], Partial<Record<'total' | 'gift_card' | 'sales_tax', number>>, unknown[]]
+>([
+  ['nothing bought yet', [costs(90), costs(20)], { total: 110 }, [false, false]],
+  ['a part that an agent has sold', [costs(90), costs(20)], { total: 20 }, [true, false]],
+  ['a refusal', [costs(90), refused(20)], { total: 20 }, [true, false]],
+  ['a refusal and credits', [costs(90), refused(20)], { total: 15, gift_card: 5 }, [true, false]],
+  ['a refusal, taxed', [costs(90), refused(20)], { total: 21, sales_tax: 1 }, [true, false]],
+  ['an offer after a refusal', [refused(90), costs(20)], { total: 110 }, [false, false]],
+  [
+    'an offer after a part',
+    [refused(90), costs(70), costs(20)],
+    { total: 110 },
+    [false, true, false],
+  ],
+  [
+    'two that cost the same',
+    [refused(90), costs(20), costs(20)],
+    { total: 110 },
+    [false, undefined, undefined],
+  ],
+  ['instalments', [refused(1200), costs(20)], { total: 120 }, [false, undefined]],
+  ['an offer without a price', [refused(90), {}], { total: 110 }, [false, undefined]],
+  ['no prices', [{ payment_failure: true }, {}], { total: 20 }, [false, undefined]],
+])('a cart with %s: what is bought is known or not', (_, offers, amounts, expected) => {
+  const { policies } = parse({
+    policies: offers.map((offer) => ({ ...policy, ...offer })),
+    pricing_details: Object.fromEntries(
+      Object.entries(amounts).map(([name, value]) => [name, { value }]),
+    ),
+  });
+  expect(policies?.map(({ isBought }) => isBought)).toEqual(expected);
+});
+
 test.each<[SummaryValue, string]>([
   ['i18n:ongoing', 'ongoing'],
   [3, '3'],

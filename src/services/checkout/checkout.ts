@@ -5,7 +5,13 @@ import { PaymentService } from '@/services/api/paymentService';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
 import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/chain';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
-import { costOf, countUnpaid, dueOf } from '@/domain/checkout/quoteSummary';
+import {
+  costOf,
+  countUnpaid,
+  coverOf,
+  dueOf,
+  type QuoteSummary,
+} from '@/domain/checkout/quoteSummary';
 import { usable } from '@/services/http/httpClient';
 import { noTotalPrice, updateTotalPrice } from '@/state/slices/payment';
 import { store, type RootState } from '@/state/store';
@@ -62,10 +68,10 @@ const readNow = async (cartId: number): Promise<FinishedPurchase | Checkout> => 
 export const readCheckout = (cartId: number) => readSettled(cartId, () => readNow(cartId));
 
 /** An agent can change a cart while the customer looks at it, and another phone can pay for it. */
-const costsStill = async (cartId: number, amount?: number) => {
+const isAsSeen = async (cartId: number, amount?: number, seen?: QuoteSummary) => {
   const cart = await readCart(cartId);
   if (isFinished(cart)) return false;
-  const isSame = dueOf(cart) === amount;
+  const isSame = dueOf(cart) === amount && (!seen || coverOf(cart) === coverOf(seen));
   if (!isSame) showDanger(strings('quote_summary:p:price_changed'));
   return isSame;
 };
@@ -80,7 +86,7 @@ export const buyFor = <Reply>(
   const seen = selectCheckout(store.getState());
   return buyOnce(cartId, {
     costBefore: seen && costOf(seen),
-    isAsSeen: () => costsStill(cartId, amount),
+    isAsSeen: () => isAsSeen(cartId, amount, seen),
     send,
     stateOf,
   });

@@ -7,7 +7,7 @@ export type PurchaseState =
   | 'sent'
   /** The server has confirmed all of it: it is bought, even while its cart looks unpaid. */
   | 'accepted'
-  /** A part of it is bought, or the phone's wallet has paid, which doesn't say for how much. */
+  /** A part of it is bought, now or earlier, or the phone's wallet has paid, which doesn't say for how much. */
   | 'partly accepted'
   /** The server has turned all of it down. */
   | 'refused'

@@ -8,6 +8,7 @@ import {
 import { payByWallet } from './wallet';
 import { isFinished } from '@/domain/checkout/finishedPurchase';
 import { waitForAll } from '@/domain/lists';
+import { sleep } from '@/domain/sleep';
 import { API } from '@/services/http/endpoints';
 import { HttpClient } from '@/services/http/httpClient';
 import { server } from '@/services/http/fakeServer';
@@ -90,6 +91,17 @@ test.each<[string, Reply, number, string]>([
   expect(await look()).toBe(seen);
   await pay();
   expect(purchases).toBe(seen === 'paid' ? 1 : 2);
+});
+
+test('a cart that takes 25 seconds to read is read to its end, once the customer knows that it may be paid', async () => {
+  prepare('none');
+  await pay();
+  server.mockImplementation(async () => {
+    await sleep(25_000);
+    return { body: paid };
+  });
+  expect(await read()).toBe('unconfirmed');
+  expect(await read()).toBe('paid');
 });
 
 const unknownCart = { status: 404, body: { velko_errors: ['Not found.'] } };
@@ -184,6 +196,24 @@ test.each<[string, () => Promise<unknown>]>([
   expect(store.getState().ui.toastMessage).toMatch('Your quote has changed.');
 });
 
+const trip = (effective: string, name = 'Marie Roy') => ({
+  ...costing(50),
+  policies: [{ policy_id: 1, dates: { effective, expiry: 'i18n:ongoing' }, insureds: [{ name }] }],
+});
+
+test.each<[string, object, number]>([
+  ['another day', trip('2027-01-06'), 0],
+  ['another person', trip('2027-01-05', 'Luc Roy'), 0],
+  ['another time of the day', trip('2027-01-05T09:30:00Z'), 1],
+])('cover that costs the same, for %s: bought or not', async (_, changed, expected) => {
+  prepare({});
+  server.mockReturnValueOnce({ body: trip('2027-01-05T08:00:00Z') });
+  await read();
+  server.mockReturnValueOnce({ body: changed });
+  await pay();
+  expect(purchases).toBe(expected);
+});
+
 test.each<[string, Reply, boolean, string]>([
   ['pays', intent, true, 'paid'],
   ['says that it was cancelled after it paid', intent, false, 'paid'],
@@ -243,6 +273,43 @@ test.each<[string, string, Reply, object, string]>([
   await (reply === intent || reply === noIntent ? payByWallet(50) : pay());
   server.mockReturnValue({ body: after });
   expect(await read()).toBe(seen);
+});
+
+const priced = (...policies: [total: number, payment_failure?: boolean][]) => ({
+  ...costing(50),
+  policies: policies.map(([value, payment_failure], place) => ({
+    policy_id: place,
+    total: { value },
+    payment_failure,
+  })),
+});
+
+// In all of them 50 is due.
+test.each<[string, object, object, string[]]>([
+  [
+    'one is newer than the other’s refusal',
+    priced([30, true], [20]),
+    priced([30, true], [20]),
+    ['unconfirmed', 'unconfirmed'],
+  ],
+  ['one was bought earlier', priced([30], [50]), priced([30], [50, true]), ['open', 'open']],
+  [
+    'one may have been bought earlier',
+    priced([30], [900]),
+    priced([30], [900, true]),
+    ['unconfirmed', 'open'],
+  ],
+])('one refusal for two policies, of which %s', async (_, before, after, seen) => {
+  prepare(failing(1));
+  server.mockReturnValueOnce({ body: before });
+  await read();
+  server.mockReturnValueOnce({ body: before });
+  await pay();
+  expect(purchases).toBe(1);
+  server.mockReturnValue({ body: after });
+  const soon = await read();
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect([soon, await read()]).toEqual(seen);
 });
 
 test.each<[string, Reply, Reply, boolean]>([

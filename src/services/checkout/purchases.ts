@@ -128,8 +128,11 @@ export const buyOnce = async <Reply>(
 const isForSale = (cart: QuoteSummary, { state, costBefore = 0 }: Note, isInDoubt: boolean) => {
   if (state === 'refused') return true;
   if (state === 'accepted') return false;
-  if (state === 'partly accepted') return isPartlyPaid(cart) && costOf(cart) < costBefore;
-  return !isInDoubt;
+  if (state !== 'partly accepted') return !isInDoubt;
+  const isPaid = isPartlyPaid(cart);
+  if (costOf(cart) < costBefore) return isPaid !== false;
+  // What wasn't refused may have been bought earlier.
+  return isPaid === undefined && !isInDoubt;
 };
 
 /**
@@ -146,7 +149,8 @@ export const readSettled = async <Summary extends QuoteSummary>(
     await underWay.get(cart)?.catch(() => undefined);
     const note = noteOf(cart);
     const wasInDoubt = note !== undefined && isInDoubt(note);
-    if (note) patience ??= sleep(usualWait);
+    // Once told, the customer waits for the reply, however slow the line is, and can stop waiting.
+    if (note && !note.isTold) patience ??= sleep(usualWait);
     // A purchase that began during the request isn't in its reply.
     const isUpToDate = () => noteOf(cart)?.doubtUntil === note?.doubtUntil;
     const reading = read().catch((error: unknown) => {

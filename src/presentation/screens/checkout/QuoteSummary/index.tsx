@@ -52,7 +52,7 @@ export const QuoteSummaryScreen = () => {
     );
 
   // The pages of a flow lead to a new quote, so they are closed once something is bought or may have been.
-  const mayBeBought = isUnconfirmed || (checkout !== undefined && isPartlyPaid(checkout));
+  const mayBeBought = isUnconfirmed || (checkout !== undefined && isPartlyPaid(checkout) !== false);
   const canGoBack = !params?.shoppingCart && !mayBeBought;
   const goBack = useBackAction(canGoBack ? undefined : askToLeave);
 
