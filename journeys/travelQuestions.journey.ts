@@ -47,8 +47,10 @@ journey(
     );
     await step('pays', async () => {
       const { pickDates, passOffers } = tripCoverageSteps(customer);
+      customer.fault('/policies/travel/pricing/quote');
       await pickDates(-2);
       await see('multi_trip:p:coverage_title');
+      await press('p:try_again');
       await acceptPrice();
       await see(medicalPlan);
       const price = await acceptPrice();

@@ -23,8 +23,10 @@ journey(
 
     await step('takes accident cover for one of two people', async () => {
       await beginSingleTrip(traveller, 'Marie', 'Luc');
+      fault('/user/eligibility/IA/add');
       trip = await acceptPrice();
       await see(accidentOffer);
+      await traveller.press('p:try_again');
       await tick('Marie', 'Luc', 'Marie');
       await choice('Marie', { checked: false }).waitFor();
       expect(await button('button:no_thanks').isDisabled()).toBe(true);

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { server } from './http/fakeServer';
+import { leaveLoadingStep } from './http/loadingStep';
 import { HttpClientConfig } from './http/session';
 import { logout } from './account/signOut';
 import { SupportChat } from './supportChat';
@@ -141,6 +142,20 @@ test.each([
   expect(chat.open).toHaveBeenCalledTimes(3);
   expect(store.getState().ui.toastMessage).toBe(message);
   chat.open.mockReset().mockResolvedValue(true);
+});
+
+test('who stops waiting for the chat doesn’t get it later', async () => {
+  const isLoading = () => store.getState().ui.isLoading;
+  chat.open.mockResolvedValueOnce(false);
+  chat.signIn.mockImplementationOnce(() => sleep(12_000));
+  void SupportChat.openChat(dispatch);
+  await after(11_000);
+  expect(isLoading()).toBe(true);
+  leaveLoadingStep();
+  await after(0);
+  expect(isLoading()).toBe(false);
+  await after(2000);
+  expect(chat.open).toHaveBeenCalledTimes(1);
 });
 
 const fromChat = { message: { name: 'Anna', text: 'Hello', source: { type: 'zd:agent' } } };

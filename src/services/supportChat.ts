@@ -2,13 +2,19 @@ import { Platform } from 'react-native';
 import { Analytics } from './analytics';
 import { AuthService } from './api/authService';
 import { showFailure } from './http/httpClient';
-import { getSessionSignal } from './http/session';
+import { joinLoadingStep } from './http/loadingStep';
+import { getReadingSignal, getSessionSignal } from './http/session';
 import { leaveSupportChat, openSupportChat, startSupportChat } from './supportChatSession';
 import { sleep } from '@/domain/sleep';
 import { chat } from '@/platform/chat';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';
-import { resetMissedMessagedCount, updateMissedMessageCount } from '@/state/slices/ui';
+import {
+  holdLoading,
+  releaseLoading,
+  resetMissedMessagedCount,
+  updateMissedMessageCount,
+} from '@/state/slices/ui';
 import { updateZendeskToken } from '@/state/slices/userAppInfo';
 import type { AppDispatch } from '@/state/store';
 
@@ -61,6 +67,20 @@ const keepSigningIn = async (dispatch: AppDispatch, session: AbortSignal) => {
 let lastTap = -Infinity;
 let openings = 0;
 
+/** Opens the chat window while the customer waits for it, or says that it can't. */
+const connect = async (dispatch: AppDispatch, waiting: AbortSignal) => {
+  const session = getSessionSignal();
+  const opening = ++openings;
+  // The customer can leave the chat's own requests like those to the agency.
+  joinLoadingStep({});
+  if ((await openSupportChat(waiting)) || waiting.aborted) return;
+  // The chat can't start without a connection, and the app may have had none when it started.
+  await signInWithNewToken(dispatch, session).catch(() => {});
+  // After another tap, a second window would lie over the first.
+  if (waiting.aborted || opening !== openings) return;
+  if (!(await openSupportChat(waiting))) showFailure();
+};
+
 /** The chat with the agency's agents. No call throws or rejects. */
 export const SupportChat = {
   /** Signs the customer in, with a new token from the agency where none is given. */
@@ -70,18 +90,15 @@ export const SupportChat = {
     else void keepSigningIn(dispatch, session);
   },
 
-  /** Opens the chat window, or says that it can't. */
+  /** Shows the loading overlay until the chat is open. Who stops waiting doesn't get it later, over another page. */
   openChat: async (dispatch: AppDispatch) => {
-    const session = getSessionSignal();
-    const opening = ++openings;
     Analytics.trackEvent('show_live_chat', undefined, true);
     dispatch(resetMissedMessagedCount());
-    if (await openSupportChat()) return;
-    // The chat can't start without a connection, and the app may have had none when it started.
-    await signInWithNewToken(dispatch, session).catch(() => {});
-    // After another tap, a second window would lie over the first.
-    if (session.aborted || opening !== openings) return;
-    if (!(await openSupportChat())) showFailure();
+    dispatch(holdLoading());
+    const waiting = getReadingSignal();
+    const stopped = new Promise((stop) => waiting.addEventListener('abort', stop));
+    await Promise.race([connect(dispatch, waiting).catch(() => {}), stopped]);
+    dispatch(releaseLoading());
   },
 
   getUnreadMessageCount: async (dispatch: AppDispatch) => {

@@ -39,4 +39,5 @@ export const leaveSupportChat = async () => {
 };
 
 /** False where the chat can't open, or would still show the conversation of a customer who has signed out. */
-export const openSupportChat = async () => !storage.read(oldCustomerKey) && chat.open();
+export const openSupportChat = async (waiting: AbortSignal) =>
+  !storage.read(oldCustomerKey) && chat.open(waiting);

@@ -28,10 +28,13 @@ export const chat: Chat = {
     await Promise.race([answer, sleep(3000)]);
     kit().reset();
   },
-  open: () =>
+  open: (waiting) =>
     starting
-      .then(() => kit().openMessagingView())
-      .then(() => true)
+      .then(async () => {
+        if (waiting.aborted) return false;
+        await kit().openMessagingView();
+        return true;
+      })
       .catch(() => false),
   close: () =>
     kit()

@@ -4,8 +4,11 @@ export interface Chat {
   signIn(token: string): Promise<void>;
   /** Ends the chat until it is started again. */
   signOut(): Promise<void>;
-  /** False where there is no chat to show, as before it has started. A chat that is open already stays as it is. */
-  open(): Promise<boolean>;
+  /**
+   * Waits until the chat has started, unless `waiting` is aborted before. False where there is no chat to show. A chat that
+   * is open already stays as it is.
+   */
+  open(waiting: AbortSignal): Promise<boolean>;
   /** For iPhones, which show no modal beside the chat's window. Android closes it by itself when a link comes. */
   close(): Promise<void>;
   countUnread(): Promise<number>;

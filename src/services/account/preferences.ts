@@ -39,8 +39,9 @@ export const toggleMarketingEmails = async () => {
   pendingPresses -= 1;
   if (isSaved) isSubscribed = wanted;
   // After a logout the switch is the next customer's.
-  if (isSaved || pendingPresses || session.aborted) return;
+  if (pendingPresses || session.aborted) return;
+  // Also after a success: a record from before the press may have arrived meanwhile.
   dispatch(updateSubscribed(isSubscribed));
   // Perhaps only the reply was lost.
-  await loads.user().catch(() => undefined);
+  if (!isSaved) await loads.user().catch(() => undefined);
 };

@@ -17,8 +17,12 @@ const play = () => {
 
 test('changes leave the rest of the record, and each other, as they are', async () => {
   const customer = play();
-  await Promise.all([toggleMarketingEmails(), changeProfile({ firstName: 'Marie' })]);
+  const changes = [toggleMarketingEmails(), changeProfile({ firstName: 'Marie' })];
+  // A record arrives that was read before the press.
+  store.dispatch(updateSubscribed(false));
+  await Promise.all(changes);
   expect(customer).toMatchObject({ city: 'Ottawa', is_subscribed: true, first_name: 'Marie' });
+  expect(store.getState().user.is_subscribed).toBe(true);
 });
 
 test('a record that can’t be read isn’t written, and the next change is made', async () => {

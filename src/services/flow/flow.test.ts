@@ -10,6 +10,7 @@ import { insertApiResponse } from '@/state/slices/apiResponse';
 import { updateTotalPrice } from '@/state/slices/payment';
 import { updateProductSelected } from '@/state/slices/products';
 import { updateIsLoading } from '@/state/slices/ui';
+import { updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
 
 const fresh = store.getState();
@@ -84,7 +85,21 @@ test('What is quoted again changes the policy in the cart, until it may be bough
   expect(store.getState().payment.shoppingCart.id).toBe(9);
 });
 
+test('A product starts with the address that the agency has, or not at all', async () => {
+  let users: unknown = { status: 500 };
+  server.mockImplementation(({ url = '' }) =>
+    url.startsWith('/user/?') ? (users as object) : { body: {} },
+  );
+  store.dispatch(updateUserRecord({ ...fresh.user, province: 'TX' }));
+  await expect(startProduct(visitors)).rejects.toBeDefined();
+  expect(store.getState().products.productSelected).toBeNull();
+  users = { body: [{ id: 7, province: 'FL' }] };
+  await startProduct(visitors);
+  expect(store.getState().user.province).toBe('FL');
+});
+
 test('A closed flow leaves nothing to the next', async () => {
+  server.mockReturnValue({ body: [{ id: 7 }] });
   await startProduct(visitors, { provider: 'single-trip', stackScreenName: 'travel-ca-stack' });
   store.dispatch(insertAnswers({ code: 'vtc_health', answers: ['q1a1'] }));
   store.dispatch(insertApiResponse({ code: 'quote', data: [] }));

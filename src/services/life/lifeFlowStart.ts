@@ -1,5 +1,6 @@
 import type { EligibilityResponse } from '@/domain/eligibility';
 import type { Traveller } from '@/domain/people';
+import { loads } from '@/services/account/accountLoads';
 import { ensureServedRegions } from '@/services/travellers/servedRegions';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { ProductService } from '@/services/api/productService';
@@ -61,9 +62,12 @@ export const loadEligiblePersons = async (): Promise<
   return reply?.persons;
 };
 
-/** Stores what each person of the account may buy. */
+/** Stores what each person of the account may buy, also somebody who was added on another phone. */
 export const loadEligibleProducts = async () => {
-  const products = await ProductService.userProductEligibility().catch(() => {});
+  const [products] = await Promise.all([
+    ProductService.userProductEligibility().catch(() => {}),
+    loads.travellers().catch(() => {}),
+  ]);
   if (!products) return;
   const { user, travellers } = store.getState();
   store.dispatch(updateUserRecord({ ...user, eligibleProducts: products[0] }));

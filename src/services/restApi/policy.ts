@@ -7,9 +7,10 @@ import { getCountryResidence, getCurrentCountrySettings } from '@/state/rules/co
 import { store } from '@/state/store';
 
 export const PolicyApi = {
-  getPricing: (trip: TripPricing) =>
+  /** With `isSilent` no toast says why there are no prices. It is for those that the customer hasn't asked for. */
+  getPricing: (trip: TripPricing, { isSilent = false } = {}) =>
     checkedQuery(
-      readTripPrices,
+      (body) => readTripPrices(body) ?? (isSilent ? [] : undefined),
       API.GET_PRICING,
       'POST',
       tripPricing(trip, {
@@ -17,6 +18,7 @@ export const PolicyApi = {
         province: store.getState().user.province,
         deductibles: getCurrentCountrySettings()?.deductibles ?? [],
       }),
+      { isExpected: () => isSilent },
     ),
   getCovidPricing: (input: PandemicInput) =>
     checkedQuery(readPrices, API.GET_COVID_PRICING, 'POST', pandemicPricing(input)),

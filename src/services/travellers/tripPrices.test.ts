@@ -10,6 +10,7 @@ import {
   updateFlowType,
 } from '@/state/slices/newPolicy';
 import { updateCountryResidence } from '@/state/slices/settings';
+import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
 const travel = () => store.getState().newPolicy.travel;
@@ -19,6 +20,7 @@ const yearFor = (price: number) => ({
 });
 
 beforeEach(() => {
+  server.mockClear();
   const holder = { id: 0, birthday: '1985-04-12', firstName: 'Ana', lastName: 'Roy' };
   store.dispatch(resetNewPolicy());
   store.dispatch(updateCountryResidence('CA'));
@@ -71,3 +73,14 @@ test('the price of a year follows the dates chosen last', async () => {
   await taken;
   expect(travel().upsellPreQuotePrice).toBe(90);
 });
+
+test.each([{ status: 400 }, { body: { prices: 'none' } }])(
+  'nobody is told that a year has no price, as after %j',
+  async (reply) => {
+    store.dispatch(closeToastStatus());
+    server.mockReturnValue(reply);
+    await priceYearOfTrips(period);
+    expect(server).toHaveBeenCalled();
+    expect(store.getState().ui.toastActive).toBe(false);
+  },
+);

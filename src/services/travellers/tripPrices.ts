@@ -144,7 +144,7 @@ export const priceYearOfTrips = async (period: TripPeriod) => {
   dispatch(updateIsOver59UpsellQualified(isOlderQualified));
   if (!pricing) return;
   dispatch(updateUpsellRecommendedTrip(recommendedTrip));
-  const reply = await getPricing(pricing);
+  const reply = await getPricing(pricing, { isSilent: true });
   const price = reply && yearPrice(travellers, reply);
   // The customer may have chosen other dates or left meanwhile.
   if (request === latest && price !== undefined) dispatch(updateUpsellPreQuote(price));

@@ -86,12 +86,12 @@ export const MultiTripCoverage = () => {
       headerContent={<HeaderTitle>{strings('multi_trip:p:coverage_title')}</HeaderTitle>}
       contentScrolls
       noHorizontalPadding
-      fixedButtonText={strings('button:continue')}
+      fixedButtonText={strings(rows.length ? 'button:continue' : 'p:try_again')}
       fixedButtonTextWithPrice={
         total === undefined ? undefined : convertToCurrency(atLeastMinimum(total))
       }
-      fixedButtonDisabled={!total}
-      fixedButtonAction={() => goTo('MultiTripEmergencyMedical')}
+      fixedButtonDisabled={rows.length > 0 && !total}
+      fixedButtonAction={() => (rows.length ? goTo('MultiTripEmergencyMedical') : loadPrices())}
     >
       <IntroBand>
         <LeadText

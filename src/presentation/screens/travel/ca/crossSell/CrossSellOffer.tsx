@@ -11,6 +11,7 @@ import {
   type KnownCrossSell,
 } from '@/domain/travel/crossSells';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { NoThanksLink } from '@/presentation/components/buttons/NoThanksLink';
 import {
   LeadText,
   ReferenceNotes,
@@ -52,7 +53,7 @@ export const CrossSellOffer = ({
   const province = useAppSelector((state) => state.user.province);
   const content = offerContents[offer.friendlyId];
 
-  const [people, setPeople] = useState<EligiblePerson[]>([]);
+  const [people, setPeople] = useState<EligiblePerson[]>();
   const loadPeople = useSubmit(async () =>
     setPeople(
       await CrossSellService.userEligibilityCrossSell(content.provider, content.productGroup),
@@ -88,7 +89,7 @@ export const CrossSellOffer = ({
       }
       offer={{
         title: 'ca:p:add_coverage',
-        rows: crossSellRows(offer, people, chosen),
+        rows: crossSellRows(offer, people ?? [], chosen),
         isSquare: true,
         labelSize: 14,
         period: 'month',
@@ -96,7 +97,14 @@ export const CrossSellOffer = ({
         onUntick: ({ meta }) => onUntick(meta),
       }}
       hasGreyEnd
-      notes={<ReferenceNotes notes={content.notes} links={{ u: openWording }} />}
+      notes={
+        <>
+          {!people && (
+            <NoThanksLink text={strings('p:try_again')} onClick={() => void loadPeople()} />
+          )}
+          <ReferenceNotes notes={content.notes} links={{ u: openWording }} />
+        </>
+      }
       footer={
         <View>
           <AppText fontSize={14} lineHeight={19} boldWeight>
