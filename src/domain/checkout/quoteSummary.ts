@@ -132,89 +132,67 @@ export const QuoteSummaryDTO = {
     policies,
     pricing_details,
     ...others
-  }: QuoteSummaryReply) => {
-    const offers = policies?.map(readPolicy);
-    const pricingDetails = readPricing(pricing_details ?? {});
-    return {
-      ...others,
-      policies: offers?.map((offer) => ({
-        ...offer,
-        isBought: isBought(offer, offers, pricingDetails),
-      })),
-      pricingDetails,
-    };
-  },
+  }: QuoteSummaryReply) => ({
+    ...others,
+    policies: policies?.map(readPolicy),
+    pricingDetails: readPricing(pricing_details ?? {}),
+  }),
 };
 
 export type QuoteSummary = ReturnType<
   typeof QuoteSummaryDTO.parseQuoteSummaryInputServiceToQuoteSummary
 >;
-export type SummaryPolicy = NonNullable<QuoteSummary['policies']>[number];
+export type SummaryPolicy = ReturnType<typeof readPolicy>;
 export type SummaryInsured = ReturnType<typeof readInsured>;
 export type SummaryAddress = SummaryPolicy['address'];
 export type SummaryCustomField = ReturnType<typeof readCustomFields>[number];
 export type SummaryPricingDetails = ReturnType<typeof readPricing>;
 
-type Priced = { pricingDetails: SummaryPricingDetails };
-
 /** What is to be paid now. Undefined where the server's reply doesn't say it: such a cart can't be sold. */
-export const dueOf = ({ pricingDetails }: Priced) => {
+export const dueOf = ({ pricingDetails }: Pick<QuoteSummary, 'pricingDetails'>) => {
   const due = pricingDetails.total?.value;
   return typeof due === 'number' ? due : undefined;
 };
 
 /** What the cart costs before credits: paying with them alone leaves the same amount due. */
-export const costOf = (summary: Priced) =>
+export const costOf = (summary: Pick<QuoteSummary, 'pricingDetails'>) =>
   cents((dueOf(summary) ?? 0) + Number(summary.pricingDetails.giftCard?.value ?? 0));
-
-type Offer = ReturnType<typeof readPolicy>;
-
-const priceOf = ({ total }: Offer) => Number(total?.value);
-
-/**
- * Whether a policy in an unpaid cart is bought already: then the cart costs less than all its policies together. Undefined
- * where the prices can't tell. That it wasn't refused proves nothing: it can be newer than the last purchase.
- */
-const isBought = (offer: Offer, offers: Offer[], pricingDetails: SummaryPricingDetails) => {
-  if (offer.payment_failure) return false;
-  const gap = offers.reduce((sum, other) => sum + priceOf(other), -costOf({ pricingDetails }));
-  // A price is missing.
-  if (Number.isNaN(gap)) return undefined;
-  // The policies' prices may come without the tax.
-  const gaps = [cents(gap), cents(gap + Number(pricingDetails.salesTax?.value ?? 0))];
-  // Others can be bought too: all that some of them cost together.
-  const sums = offers
-    .filter((other) => other !== offer && !other.payment_failure)
-    .reduce(
-      (before, other) => {
-        const more = before.map((sum) => cents(sum + priceOf(other)));
-        return [...new Set([...before, ...more.filter((sum) => sum <= Math.max(...gaps))])];
-      },
-      [0],
-    );
-  const canBePaid = sums.some((sum) => gaps.includes(cents(sum + priceOf(offer))));
-  const canBeDue = sums.some((sum) => gaps.includes(sum));
-  return canBePaid === canBeDue ? undefined : canBePaid;
-};
 
 type Policies = Pick<QuoteSummary, 'policies'>;
 
-export const hasPaymentFailure = ({ policies = [] }: Policies) =>
-  policies.some(({ payment_failure }) => payment_failure);
+const refusedIn = ({ policies = [] }: Policies) =>
+  policies.filter(({ payment_failure }) => payment_failure);
 
-/** Whether a part of the cart is paid and another was refused. Undefined where the prices can't tell. */
-export const isPartlyPaid = ({ policies = [] }: Policies) => {
-  if (!hasPaymentFailure({ policies })) return false;
-  const bought = policies.map((policy) => policy.isBought);
-  return bought.includes(undefined) ? undefined : bought.includes(true);
+/** How many policies were refused when the cart was last paid for. */
+export const countRefused = (summary: Policies) => refusedIn(summary).length;
+
+export const hasPaymentFailure = (summary: Policies) => countRefused(summary) > 0;
+
+const priceOf = (policies: SummaryPolicy[]) =>
+  cents(policies.reduce((sum, { total }) => sum + Number(total?.value), 0));
+
+/**
+ * Whether a part of the cart was refused and all the rest is paid: then it costs only what was refused. If it costs as much
+ * as all its policies, the rest is newer than the refusal. Undefined where the prices can't tell.
+ */
+export const isPartlyPaid = (summary: QuoteSummary) => {
+  const { policies = [], pricingDetails } = summary;
+  const refused = refusedIn(summary);
+  if (!refused.length || refused.length === policies.length) return false;
+  const cost = costOf(summary);
+  // The policies' prices may come without the tax.
+  const costs = [cost, cents(cost - Number(pricingDetails.salesTax?.value ?? 0))];
+  const isRestPaid = costs.includes(priceOf(refused));
+  const isRestDue = costs.includes(priceOf(policies));
+  return isRestPaid === isRestDue ? undefined : isRestPaid;
 };
 
 /** How many policies the next purchase pays for, at most. */
-export const countUnpaid = ({ policies = [] }: Policies) => {
-  const refused = policies.filter(({ payment_failure }) => payment_failure).length;
+export const countUnpaid = (summary: QuoteSummary) => {
+  const { policies = [] } = summary;
   // Where no policy has a price, only the last purchase can tell.
-  if (refused && !policies.some(({ total }) => total)) return refused;
-  return policies.filter((policy) => !policy.isBought).length;
+  const isRestPaid = isPartlyPaid(summary) ?? !policies.some(({ total }) => total);
+  return isRestPaid ? countRefused(summary) : policies.length;
 };
 
 /** What is insured, for whom and when, in any order. The time of day can change with every reading. */

@@ -1,5 +1,5 @@
 import { paymentSucessfull, type CartReply } from './finishedPurchase';
-import { QuoteSummaryDTO, type SummaryValue } from './quoteSummary';
+import { isPartlyPaid, QuoteSummaryDTO, type SummaryValue } from './quoteSummary';
 import { summaryValueText } from './summaryValue';
 
 const policy = { policy_id: 1, provider_friendly_id: 'IA', product_group_id: 'life' };
@@ -30,37 +30,36 @@ const costs = (value: number): Offer => ({ total: { value } });
 const refused = (value: number): Offer => ({ ...costs(value), payment_failure: true });
 
 test.each<
-  [string, Offer[], Partial<Record<'total' | 'gift_card' | 'sales_tax', number>>, unknown[]]
+  [
+    string,
+    Offer[],
+    Partial<Record<'total' | 'gift_card' | 'sales_tax', number>>,
+    boolean | undefined,
+  ]
 >([
-  ['nothing bought yet', [costs(90), costs(20)], { total: 110 }, [false, false]],
-  ['a part that an agent has sold', [costs(90), costs(20)], { total: 20 }, [true, false]],
-  ['a refusal', [costs(90), refused(20)], { total: 20 }, [true, false]],
-  ['a refusal and credits', [costs(90), refused(20)], { total: 15, gift_card: 5 }, [true, false]],
-  ['a refusal, taxed', [costs(90), refused(20)], { total: 21, sales_tax: 1 }, [true, false]],
-  ['an offer after a refusal', [refused(90), costs(20)], { total: 110 }, [false, false]],
+  ['no refusal', [costs(90), costs(20)], { total: 110 }, false],
+  ['a refusal of all', [refused(90), refused(20)], { total: 110 }, false],
+  ['a refusal', [costs(90), refused(20)], { total: 20 }, true],
+  ['a refusal and credits', [costs(90), refused(20)], { total: 15, gift_card: 5 }, true],
+  ['a refusal, taxed', [costs(90), refused(20)], { total: 21, sales_tax: 1 }, true],
+  ['an offer after a refusal', [refused(90), costs(20)], { total: 110 }, false],
+  ['an offer after a part', [refused(90), costs(70), costs(20)], { total: 110 }, undefined],
   [
-    'an offer after a part',
-    [refused(90), costs(70), costs(20)],
-    { total: 110 },
-    [false, true, false],
+    'an offer for as much as the tax',
+    [refused(90), costs(9)],
+    { total: 99, sales_tax: 9 },
+    undefined,
   ],
-  [
-    'two that cost the same',
-    [refused(90), costs(20), costs(20)],
-    { total: 110 },
-    [false, undefined, undefined],
-  ],
-  ['instalments', [refused(1200), costs(20)], { total: 120 }, [false, undefined]],
-  ['an offer without a price', [refused(90), {}], { total: 110 }, [false, undefined]],
-  ['no prices', [{ payment_failure: true }, {}], { total: 20 }, [false, undefined]],
-])('a cart with %s: what is bought is known or not', (_, offers, amounts, expected) => {
-  const { policies } = parse({
+  ['instalments', [refused(1200), costs(20)], { total: 120 }, undefined],
+  ['no prices', [{ payment_failure: true }, {}], { total: 20 }, undefined],
+])('a cart with %s: the rest is paid, due, or nobody can tell', (_, offers, amounts, expected) => {
+  const summary = parse({
     policies: offers.map((offer) => ({ ...policy, ...offer })),
     pricing_details: Object.fromEntries(
       Object.entries(amounts).map(([name, value]) => [name, { value }]),
     ),
   });
-  expect(policies?.map(({ isBought }) => isBought)).toEqual(expected);
+  expect(isPartlyPaid(summary)).toBe(expected);
 });
 
 test.each<[SummaryValue, string]>([

@@ -1,5 +1,4 @@
-import type { PurchaseState } from './purchaseNotes';
-import { buyOnce, hasUnreadPurchase, readSettled } from './purchases';
+import { buyOnce, hasUnreadPurchase, readSettled, type Outcome } from './purchases';
 import { QuoteSummaryService } from './quoteSummaryService';
 import { PaymentService } from '@/services/api/paymentService';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
@@ -81,14 +80,14 @@ export const buyFor = <Reply>(
   amount: number | undefined,
   cartId: number,
   send: () => Promise<Reply>,
-  stateOf: (reply: Reply) => PurchaseState,
+  outcomeOf: (reply: Reply) => Outcome,
 ) => {
   const seen = selectCheckout(store.getState());
   return buyOnce(cartId, {
     costBefore: seen && costOf(seen),
     isAsSeen: () => isAsSeen(cartId, amount, seen),
     send,
-    stateOf,
+    outcomeOf,
   });
 };
 
@@ -102,8 +101,9 @@ export const buyByCard = async (amount: number | undefined, cartId: number, card
     cartId,
     () => PaymentService.purchaseShoppingCartByCard(cartId, card),
     ({ fail }) => {
-      if (!fail?.length) return 'accepted';
-      return seen && fail.length < countUnpaid(seen) ? 'partly accepted' : 'refused';
+      if (!fail?.length) return { state: 'accepted' };
+      const isPartly = seen && fail.length < countUnpaid(seen);
+      return { state: isPartly ? 'partly accepted' : 'refused', refusals: fail.length };
     },
   );
   const [refusal] = reply?.fail ?? [];

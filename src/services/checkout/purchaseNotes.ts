@@ -28,6 +28,8 @@ export type Note = {
   doubtUntil: number;
   /** What the cart cost before this purchase. */
   costBefore?: number;
+  /** How many of its policies were refused. A wallet doesn't say it. */
+  refusals?: number;
   /** The customer has seen that nobody can tell yet what came of it. */
   isTold?: boolean;
 };

@@ -248,7 +248,11 @@ test.each<[string, () => Promise<unknown>]>([
 const failing = (count: number) => ({ body: { fail: Array(count).fill({ error: 'Declined.' }) } });
 const twoCosting = (value: number, ...refused: number[]) => ({
   ...costing(value),
-  policies: [1, 2].map((id) => ({ policy_id: id, payment_failure: refused.includes(id) })),
+  policies: [30, 20].map((price, place) => ({
+    policy_id: place + 1,
+    total: { value: price },
+    payment_failure: refused.includes(place + 1),
+  })),
 });
 const unchanged = twoCosting(50, 1, 2);
 
@@ -284,7 +288,7 @@ const priced = (...policies: [total: number, payment_failure?: boolean][]) => ({
   })),
 });
 
-// In all of them 50 is due.
+// In all of them 50 is due at first.
 test.each<[string, object, object, string[]]>([
   [
     'one is newer than the other’s refusal',
@@ -299,7 +303,13 @@ test.each<[string, object, object, string[]]>([
     priced([30], [900, true]),
     ['unconfirmed', 'open'],
   ],
-])('one refusal for two policies, of which %s', async (_, before, after, seen) => {
+  [
+    'two are paid, but the cart knows only of one',
+    priced([25], [15], [10]),
+    { ...priced([25], [15], [10, true]), pricing_details: { total: { value: 25 } } },
+    ['unconfirmed', 'open'],
+  ],
+])('one refusal for several policies, of which %s', async (_, before, after, seen) => {
   prepare(failing(1));
   server.mockReturnValueOnce({ body: before });
   await read();

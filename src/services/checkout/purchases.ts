@@ -2,7 +2,12 @@ import { CanceledError, isAxiosError } from 'axios';
 import { hasPaid, readNotes, writeNotes, type Note, type PurchaseState } from './purchaseNotes';
 import { getSessionSignal } from '@/services/http/session';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
-import { costOf, isPartlyPaid, type QuoteSummary } from '@/domain/checkout/quoteSummary';
+import {
+  costOf,
+  countRefused,
+  isPartlyPaid,
+  type QuoteSummary,
+} from '@/domain/checkout/quoteSummary';
 import { sleep } from '@/domain/sleep';
 import { store } from '@/state/store';
 
@@ -75,23 +80,25 @@ const isUnknownCart = (error: unknown) =>
 
 const underWay = new Map<number, Promise<unknown>>();
 
+export type Outcome = { state: PurchaseState; refusals?: number };
+
 type Purchase<Reply> = Pick<Note, 'costBefore'> & {
   /** The last look at the cart: false when it isn't what the customer has agreed to pay. */
   isAsSeen: () => Promise<boolean>;
   send: () => Promise<Reply>;
   /** What the reply says about the payment. Left out: that it is accepted. */
-  stateOf?: (reply: Reply) => PurchaseState;
+  outcomeOf?: (reply: Reply) => Outcome;
 };
 
 /** Sends a purchase, unless the cart must be read first: then nothing is sent. */
 export const buyOnce = async <Reply>(
   cart: number,
-  { costBefore, isAsSeen, send, stateOf = () => 'accepted' }: Purchase<Reply>,
+  { costBefore, isAsSeen, send, outcomeOf = () => ({ state: 'accepted' }) }: Purchase<Reply>,
 ) => {
   if (hasUnreadPurchase(cart)) return undefined;
   const customer = store.getState().user.id;
-  const keep = (state: PurchaseState, doubt: number) =>
-    write({ cart, state, customer, doubtUntil: Date.now() + doubt, costBefore });
+  const keep = (state: PurchaseState, doubt: number, refusals?: number) =>
+    write({ cart, state, customer, doubtUntil: Date.now() + doubt, costBefore, refusals });
   keep('sent', 0);
   let isSent = false;
   const buy = async () => {
@@ -101,8 +108,8 @@ export const buyOnce = async <Reply>(
     keep('sent', longestDoubt);
     try {
       const reply = await send();
-      const state = stateOf(reply);
-      keep(state, hasPaid(state) ? longestDoubt : doubtAfterNo);
+      const { state, refusals } = outcomeOf(reply);
+      keep(state, hasPaid(state) ? longestDoubt : doubtAfterNo, refusals);
       return reply;
     } catch (error) {
       if (isAnswered(error)) keep('refused', 0);
@@ -125,14 +132,17 @@ export const buyOnce = async <Reply>(
  * Whether a cart that looks unpaid can be sold again. The answer to its last purchase decides, not what has changed in the
  * cart: the marks of refused policies can be old, late or taken back.
  */
-const isForSale = (cart: QuoteSummary, { state, costBefore = 0 }: Note, isInDoubt: boolean) => {
+const isForSale = (
+  cart: QuoteSummary,
+  { state, costBefore = 0, refusals }: Note,
+  isInDoubt: boolean,
+) => {
   if (state === 'refused') return true;
   if (state === 'accepted') return false;
-  if (state !== 'partly accepted') return !isInDoubt;
   const isPaid = isPartlyPaid(cart);
-  if (costOf(cart) < costBefore) return isPaid !== false;
-  // What wasn't refused may have been bought earlier.
-  return isPaid === undefined && !isInDoubt;
+  if (state !== 'partly accepted' || isPaid === undefined) return !isInDoubt;
+  // This can still be the cart from before the purchase, with the marks of earlier refusals.
+  return isPaid && (refusals ? countRefused(cart) <= refusals : costOf(cart) < costBefore);
 };
 
 /**

@@ -51,7 +51,7 @@ export const payByWallet = async (amount: number) => {
     amount,
     cartId,
     () => pay(cartId, paymentMethodId),
-    (state) => state,
+    (state) => ({ state }),
   );
   // The checkout waits for the purchase behind its overlay: what the client tells meanwhile stays in sight.
   readAgain();

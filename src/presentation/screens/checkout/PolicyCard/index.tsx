@@ -46,7 +46,7 @@ const FooterText = ({ footerText }: { footerText: I18nText }) => {
 
 type PolicyCardProps = {
   policy: SummaryPolicy;
-  /** After a refusal, what is bought already has no price any more. */
+  /** A part of the cart was refused, so the policies that weren't are paid. */
   quoteSummaryContainsPaymentFailure?: boolean;
 };
 
@@ -58,7 +58,7 @@ export const PolicyCard = ({
   const Currency = useCurrency();
   const { providerId, productGroupsId, referenceNumber, save, total } = policy;
   if (!Array.isArray(productGroupsId)) return null;
-  const isPurchased = quoteSummaryContainsPaymentFailure && policy.isBought;
+  const isPurchased = quoteSummaryContainsPaymentFailure && !policy.payment_failure;
   return (
     <>
       <PolicyPanel borderColor={isPurchased ? colors.downy : undefined}>

@@ -39,6 +39,7 @@ export const QuoteSummaryScreen = () => {
   const checkout = useAppSelector((state) => (isUnconfirmed ? undefined : selectCheckout(state)));
   const [isCovered, setCovered] = useState(false);
   const isRefused = checkout !== undefined && hasPaymentFailure(checkout);
+  const isPartlyBought = checkout !== undefined && isPartlyPaid(checkout);
 
   const askToLeave = () =>
     popup.open(
@@ -52,7 +53,7 @@ export const QuoteSummaryScreen = () => {
     );
 
   // The pages of a flow lead to a new quote, so they are closed once something is bought or may have been.
-  const mayBeBought = isUnconfirmed || (checkout !== undefined && isPartlyPaid(checkout) !== false);
+  const mayBeBought = isUnconfirmed || isPartlyBought !== false;
   const canGoBack = !params?.shoppingCart && !mayBeBought;
   const goBack = useBackAction(canGoBack ? undefined : askToLeave);
 
@@ -82,7 +83,7 @@ export const QuoteSummaryScreen = () => {
           <PolicyCard
             key={policy.id}
             policy={policy}
-            quoteSummaryContainsPaymentFailure={isRefused}
+            quoteSummaryContainsPaymentFailure={isPartlyBought}
           />
         ))}
         <Spacer height={15} />
