@@ -7,7 +7,12 @@ import { SupportChat } from './supportChat';
 import { sleep } from '@/domain/sleep';
 import { chat } from '@/platform/chat/fake';
 import { push } from '@/platform/push/fake';
-import { closeToastStatus, updateMissedMessageCount } from '@/state/slices/ui';
+import {
+  closeToastStatus,
+  holdLoading,
+  releaseLoading,
+  updateMissedMessageCount,
+} from '@/state/slices/ui';
 import { updateZendeskToken } from '@/state/slices/userAppInfo';
 import { store } from '@/state/store';
 
@@ -156,6 +161,16 @@ test('who stops waiting for the chat doesn’t get it later', async () => {
   expect(isLoading()).toBe(false);
   await after(2000);
   expect(chat.open).toHaveBeenCalledTimes(1);
+});
+
+test('a purchase during which the chat was asked for shows its result', async () => {
+  chat.open.mockResolvedValueOnce(false);
+  chat.signIn.mockImplementationOnce(() => sleep(12_000));
+  dispatch(holdLoading());
+  void SupportChat.openChat(dispatch);
+  await after(0);
+  dispatch(releaseLoading());
+  expect(store.getState().ui.isLoading).toBe(false);
 });
 
 const fromChat = { message: { name: 'Anna', text: 'Hello', source: { type: 'zd:agent' } } };

@@ -16,7 +16,7 @@ import {
   updateMissedMessageCount,
 } from '@/state/slices/ui';
 import { updateZendeskToken } from '@/state/slices/userAppInfo';
-import type { AppDispatch } from '@/state/store';
+import { store, type AppDispatch } from '@/state/store';
 
 export type ChatMessage = { name: string; text: string };
 
@@ -65,20 +65,13 @@ const keepSigningIn = async (dispatch: AppDispatch, session: AbortSignal) => {
 };
 
 let lastTap = -Infinity;
-let openings = 0;
 
 /** Opens the chat window while the customer waits for it, or says that it can't. */
 const connect = async (dispatch: AppDispatch, waiting: AbortSignal) => {
-  const session = getSessionSignal();
-  const opening = ++openings;
-  // The customer can leave the chat's own requests like those to the agency.
-  joinLoadingStep({});
   if ((await openSupportChat(waiting)) || waiting.aborted) return;
   // The chat can't start without a connection, and the app may have had none when it started.
-  await signInWithNewToken(dispatch, session).catch(() => {});
-  // After another tap, a second window would lie over the first.
-  if (waiting.aborted || opening !== openings) return;
-  if (!(await openSupportChat(waiting))) showFailure();
+  await signInWithNewToken(dispatch, getSessionSignal()).catch(() => {});
+  if (!waiting.aborted && !(await openSupportChat(waiting))) showFailure();
 };
 
 /** The chat with the agency's agents. No call throws or rejects. */
@@ -94,10 +87,17 @@ export const SupportChat = {
   openChat: async (dispatch: AppDispatch) => {
     Analytics.trackEvent('show_live_chat', undefined, true);
     dispatch(resetMissedMessagedCount());
-    dispatch(holdLoading());
     const waiting = getReadingSignal();
+    if (store.getState().ui.isLoading) {
+      // A notification was tapped during a purchase, say, whose result mustn't be hidden until the chat has connected.
+      await openSupportChat(waiting);
+      return;
+    }
+    dispatch(holdLoading());
+    // The customer can leave the chat's own requests like those to the agency.
+    joinLoadingStep({});
     const stopped = new Promise((stop) => waiting.addEventListener('abort', stop));
-    await Promise.race([connect(dispatch, waiting).catch(() => {}), stopped]);
+    await Promise.race([connect(dispatch, waiting), stopped]);
     dispatch(releaseLoading());
   },
 
