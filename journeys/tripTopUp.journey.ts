@@ -69,7 +69,7 @@ journey(
       await isReady();
       expect(await choice('days').count()).toBe(0);
       expect(await page.getByTestId('price-bar').filter({ visible: true }).count()).toBe(0);
-      expect(await button('button:continue').isDisabled()).toBe(true);
+      await button('p:try_again').waitFor();
     });
     await step('corrects the days of a top-up and tries twice', async () => {
       await page.getByRole('alert').getByRole('button').click();
