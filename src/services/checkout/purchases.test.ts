@@ -322,6 +322,18 @@ test.each<[string, object, object, string[]]>([
   expect([soon, await read()]).toEqual(seen);
 });
 
+test('what a wallet has paid is never for sale again while its cart costs as much as before', async () => {
+  payments.wallet.confirm = jest.fn(async () => true);
+  prepare(intent);
+  // The prices can't tell what is paid.
+  const instalments = priced([30, true], [900]);
+  server.mockImplementation(({ method }) => (method === 'POST' ? intent : { body: instalments }));
+  await read();
+  await payByWallet(50);
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(await read()).toBe('unconfirmed');
+});
+
 test.each<[string, Reply, Reply, boolean]>([
   ['lost', 'none', { body: {} }, true],
   ['refused', refusal, { status: 500, body: {} }, true],

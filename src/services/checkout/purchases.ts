@@ -139,10 +139,10 @@ const isForSale = (
 ) => {
   if (state === 'refused') return true;
   if (state === 'accepted') return false;
-  const isPaid = isPartlyPaid(cart);
-  if (state !== 'partly accepted' || isPaid === undefined) return !isInDoubt;
-  // This can still be the cart from before the purchase, with the marks of earlier refusals.
-  return isPaid && (refusals ? countRefused(cart) <= refusals : costOf(cart) < costBefore);
+  if (state !== 'partly accepted') return !isInDoubt;
+  // Otherwise this is still the cart from before the purchase, with the marks of earlier refusals.
+  const isUpToDate = refusals ? countRefused(cart) <= refusals : costOf(cart) < costBefore;
+  return isUpToDate && (isPartlyPaid(cart) ?? !isInDoubt);
 };
 
 /**
