@@ -1,4 +1,3 @@
-import type { Route } from 'playwright-core';
 import { listOf, type Account } from '../server/accounts';
 import { quotesOf } from '../server/quotes';
 import { addSamplePolicy, type SampleName } from '../server/samplePolicies';
@@ -184,7 +183,9 @@ journey(
       await pickDay(inDays(2));
       await goOn();
       await tick('cancel_life_reason:p:text_1');
-      const held = new Promise<Route>((hold) => void page.route('**/cancel/*', hold, { times: 1 }));
+      let send = () => {};
+      const isSent = new Promise<void>((resolve) => (send = resolve));
+      await page.route('**/cancel/*', (route) => isSent.then(() => route.continue()));
       await press('cancel_reason:button:submit_request');
       await customer.goBack();
       await goOn();
@@ -193,7 +194,7 @@ journey(
       await press('cancel_reason:button:submit_request');
       await press('button:close');
       await customer.isClosed();
-      await (await held).continue();
+      send();
       await seeAlert('cancel_received:p:title');
     });
     await step('opens another policy', async () => {

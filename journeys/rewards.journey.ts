@@ -1,4 +1,4 @@
-import type { Page, Route } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { journey } from './support/journey';
 
 /** Where the share sheet and the clipboard of this browser would put it. */
@@ -56,11 +56,7 @@ journey(
       await photograph('rewards');
     });
     await step('redeems a fourth, and the reply names no amount', async () => {
-      const loseAmount = async (route: Route) => {
-        await route.fetch();
-        await route.fulfill({ json: {} });
-      };
-      await page.route('**/api/coupon*', loseAmount, { times: 1 });
+      fault('/coupon', 'odd', { reply: () => ({}) });
       await enter('thanks5');
       await balance('65.');
     });

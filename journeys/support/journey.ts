@@ -180,9 +180,12 @@ export const journey = (
               [...requests, '', ...errors].join('\n'),
             );
             await savePicture(file);
-            throw new Error(`While the customer ${name}: ${(error as Error).message}`, {
-              cause: error,
-            });
+            // CI keeps only what is printed.
+            const shown = await page.locator('body').ariaSnapshot();
+            throw new Error(
+              `While the customer ${name}: ${(error as Error).message}\nThe page:\n${shown}`,
+              { cause: error },
+            );
           }
         };
 
