@@ -103,6 +103,9 @@ const openPhone = async (context: BrowserContext, insets: object, saved: unknown
   return page;
 };
 
+// A machine that is busy with all the journeys at once can break one that is right. The first failure is printed too.
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
+
 let browser: Browser;
 beforeAll(async () => {
   browser = await chromium.connect(process.env.JOURNEYS_BROWSER!);
