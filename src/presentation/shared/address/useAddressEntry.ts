@@ -87,7 +87,7 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
     },
     choose: async (suggestion: string) => {
       // Tapping it again is no new step: on a slow line, the reply to the first tap comes sooner.
-      const isLatest = begin(suggestion);
+      const isLatest = begin([found?.unit, suggestion].join());
       // The address chosen before goes, so the button waits for this one.
       setEntry({ text: suggestion });
       const reply = await googleMapsGeocode({ address: suggestion }, country);

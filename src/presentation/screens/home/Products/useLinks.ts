@@ -9,7 +9,8 @@ import { store } from '@/state/store';
 export const isChosen = (place: LinkedPlace) => {
   const { payment, products } = store.getState();
   if ('cart' in place) return payment.shoppingCart.id === place.cart;
-  if ('tab' in place) return false;
+  // A product that has a cart may have been bought, and the link is for the next one.
+  if ('tab' in place || payment.shoppingCart.id) return false;
   const chosen = products.productLineFlowSelected;
   return (
     chosen?.productLineFlowID === place.product.line && chosen.productLineID === place.product.flow

@@ -59,9 +59,9 @@ export const RedeemGiftCard = () => {
       // Either can come as a text.
       const amount = parseFloat(String(redeemed));
       if (Number.isFinite(amount)) {
-        // Another code may have been redeemed since the press.
-        const { creditBalance } = store.getState().user;
-        dispatch(addCreditBalance(Number(creditBalance) + amount));
+        // Another code may have been redeemed since the press, or the account read, with this credit or without it.
+        if (store.getState().user.creditBalance !== balance) await loads.user().catch(() => {});
+        else dispatch(addCreditBalance(Number(balance) + amount));
       } else if (!(await isCredited(balance))) {
         setState('failed');
         return;
