@@ -241,6 +241,17 @@ journey(
         expect(await field('City').inputValue()).toBe('Seattle');
       },
     );
+    await step('adds the apartment while the map is still looking', async () => {
+      await goBack();
+      fault('/maps/api/geocode/json', 'slow', { delay: 3000 });
+      fault('/maps/api/geocode/json', 'slow', { delay: 3000 });
+      for (const typed of ['1 Pine', '12-1 Pine']) {
+        await field('Home address').fill(typed);
+        await press('1 Pine Street, Seattle, WA, USA');
+      }
+      await field('City').waitFor();
+      expect(await field('Enter unit no.').inputValue()).toBe('12');
+    });
     await step('looks the same address up again', async () => {
       await goBack();
       await field('Home address').pressSequentially('1 Elm');

@@ -73,10 +73,12 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
         return;
       }
       const asked = typed.trim();
+      const { unit, street } = splitUnit(asked);
+      // What was suggested before can be tapped until the next suggestions come.
+      setFound((before) => before && { ...before, unit });
       if (typed.length < 5 || !asked || asked === found?.typed) return;
       await sleep(searchDelay);
       if (!isLatest()) return;
-      const { unit, street } = splitUnit(asked);
       try {
         const suggestions = await querySuggestedAddresses(country, street);
         if (isLatest()) setFound({ typed: asked, unit, suggestions });
@@ -86,7 +88,7 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
       }
     },
     choose: async (suggestion: string) => {
-      // Tapping it again is no new step: on a slow line, the reply to the first tap comes sooner.
+      // Tapping it again for the same unit is no new step: on a slow line, the reply to the first tap comes sooner.
       const isLatest = begin([found?.unit, suggestion].join());
       // The address chosen before goes, so the button waits for this one.
       setEntry({ text: suggestion });
