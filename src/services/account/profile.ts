@@ -1,7 +1,11 @@
 import { CanceledError } from 'axios';
+import { PetService } from '@/services/api/petService';
+import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
+import { saved } from '@/services/http/httpClient';
 import { getSessionSignal } from '@/services/http/session';
-import type { UserProfile } from '@/domain/people';
+import type { Traveller, UserProfile } from '@/domain/people';
+import type { Pet } from '@/domain/pets';
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
@@ -22,3 +26,17 @@ export const changeProfile = (fields: Partial<UserProfile>) => {
   );
   return saved;
 };
+
+type Listed = { id?: number };
+
+/** The entry as the agency has it now. Rejects, after a toast, if it is no longer there. */
+const find = <Entry extends Listed>(list: Promise<Entry[]>, id: Entry['id']) =>
+  saved(list.then((entries) => entries.find((entry) => entry.id === id)));
+
+/** The same for a family member: `change` is made to the record as the agency has it, and the saved one returned. */
+export const changeMember = async (id: number, change: (member: Traveller) => Traveller) =>
+  TravellerService.updateMember(change(await find(TravellerService.retrive(), id)));
+
+/** The same for a pet. */
+export const changePet = async (id: number, change: (pet: Pet) => Pet) =>
+  PetService.update({ ...change(await find(PetService.retrieve(), id)), id });

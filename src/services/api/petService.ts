@@ -7,7 +7,8 @@ import type { PetSettings } from '@/domain/serverSettings';
 
 const retrieve = async () => (await ensureArray(HttpClient.get<Pet[]>(API.GET_PETS))).map(toPet);
 
-const update = async ({ pet, ...record }: Pet & { id: number }) =>
+/** The address is the server's own and is never sent back. */
+const update = async ({ pet, address, ...record }: Pet & { id: number }) =>
   toPet(
     await saved(
       HttpClient.put<Pet>(API.MODIFY_PET(record.id), {
@@ -24,7 +25,7 @@ export const PetService = {
     identityOf: ({ name, pet }) => [name, pet.species, dayOf(pet.birthday)],
     retrieve,
     add: async (pet) => toPet(await saved(HttpClient.post<Pet>(API.ADD_PET, pet))),
-    correct: ({ id = 0, address, ...known }, pet) => update({ ...known, ...pet, id }),
+    correct: ({ id = 0, ...known }, pet) => update({ ...known, ...pet, id }),
   }),
   update,
   delete: (petId: number) => ensureDeleted(API.DELETE_PET(petId)),

@@ -5,6 +5,7 @@ import { FamilyMemberFields } from '@/presentation/shared/family/FamilyMemberFie
 import type { Traveller } from '@/domain/people';
 import { canSaveMember, memberAddressOf } from '@/domain/profile';
 import { withHome } from '@/domain/travellers/familyMember';
+import { changeMember } from '@/services/account/profile';
 import { TravellerService } from '@/services/api/travellerService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { deleteTravellersOnAccount, updateTraveller } from '@/state/slices/travellers';
@@ -13,7 +14,7 @@ import { useTexts } from '@/state/translation';
 
 type EditFamilyMemberProps = { myFamilySelected: Traveller; closeModalHandler: () => void };
 
-/** Edits a copy of a family member, or deletes the member. */
+/** Edits a family member, or deletes them. */
 export const EditFamilyMember = ({
   myFamilySelected,
   closeModalHandler,
@@ -22,13 +23,14 @@ export const EditFamilyMember = ({
   const dispatch = useAppDispatch();
   const country = useAppSelector((state) => state.settings.countryResidence);
   const customer = useAppSelector((state) => state.user);
-  const [edited, setEdited] = useState(myFamilySelected);
-  const member = withHome(edited, customer, myFamilySelected);
+  const [edits, setEdits] = useState<Partial<Traveller>>({});
+  const edited = (record: Traveller) => withHome({ ...record, ...edits }, customer, record);
+  const member = edited(myFamilySelected);
   const [isEditingAddress, setEditingAddress] = useState(false);
-  const change = (fields: Partial<Traveller>) => setEdited((before) => ({ ...before, ...fields }));
+  const change = (fields: Partial<Traveller>) => setEdits((before) => ({ ...before, ...fields }));
 
   const save = async () => {
-    dispatch(updateTraveller(await TravellerService.updateMember(member)));
+    dispatch(updateTraveller(await changeMember(myFamilySelected.id, edited)));
     showSuccessSoon(strings('travellers:p:traveller_updated'));
   };
   const remove = async () => {

@@ -9,6 +9,7 @@ import { EditorLayout } from '@/presentation/screens/profile/parts/EditorLayout'
 import { dismissKeyboard } from '@/presentation/theme/device';
 import { formatDay } from '@/domain/dates';
 import { oldestEditablePetAge, type Pet } from '@/domain/pets';
+import { changePet } from '@/services/account/profile';
 import { PetService } from '@/services/api/petService';
 import { useAppDispatch } from '@/state/hooks';
 import { deletePetsOnAccount, updatePet } from '@/state/slices/pet';
@@ -49,20 +50,25 @@ const speciesNames = {
 
 type EditPetProps = { myPetSelected: Pet; closeModalHandler: () => void };
 
-/** Edits a copy of a pet, or deletes the pet. */
+/** Edits a pet, or deletes it. */
 export const EditPet = ({ myPetSelected, closeModalHandler }: EditPetProps) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const popup = usePopup();
-  // The address is the server's own and is never sent back.
-  const { id = 0, address, ...record } = myPetSelected;
-  const [name, setName] = useState(record.name);
-  const [pet, setPet] = useState(record.pet);
+  const { id = 0 } = myPetSelected;
+  const [newName, setNewName] = useState<string>();
+  const [edits, setEdits] = useState<Partial<Pet['pet']>>({});
+  const edited = (record: Pet): Pet => ({
+    ...record,
+    name: newName ?? record.name,
+    pet: { ...record.pet, ...edits },
+  });
+  const { name, pet } = edited(myPetSelected);
   const [isEditingBreed, setEditingBreed] = useState(false);
-  const change = (fields: Partial<Pet['pet']>) => setPet((edited) => ({ ...edited, ...fields }));
+  const change = (fields: Partial<Pet['pet']>) => setEdits((before) => ({ ...before, ...fields }));
 
   const save = async () => {
-    dispatch(updatePet(await PetService.update({ ...record, id, name, pet })));
+    dispatch(updatePet(await changePet(id, edited)));
     showSuccess(strings('us:pet_insurance:edit:p:success_update'));
   };
   const remove = async () => {
@@ -116,7 +122,7 @@ export const EditPet = ({ myPetSelected, closeModalHandler }: EditPetProps) => {
         <LabeledTextInput
           label={strings('us:pet_insurance:add_pet:p:pet_name', true)}
           text={name}
-          onUpdate={setName}
+          onUpdate={setNewName}
         />
         <InputClickable
           hiddenIcon
