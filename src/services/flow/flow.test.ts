@@ -85,17 +85,19 @@ test('What is quoted again changes the policy in the cart, until it may be bough
   expect(store.getState().payment.shoppingCart.id).toBe(9);
 });
 
-test('A product starts with the address that the agency has, or not at all', async () => {
+test('A product starts with the address and the family that the agency has, or not at all', async () => {
   let users: unknown = { status: 500 };
-  server.mockImplementation(({ url = '' }) =>
-    url.startsWith('/user/?') ? (users as object) : { body: {} },
-  );
+  server.mockImplementation(({ url = '' }) => {
+    if (url.startsWith('/user/?')) return users as object;
+    return { body: url.startsWith('/travellers?') ? [{ id: 2 }] : {} };
+  });
   store.dispatch(updateUserRecord({ ...fresh.user, province: 'TX' }));
   await expect(startProduct(visitors)).rejects.toBeDefined();
   expect(store.getState().products.productSelected).toBeNull();
   users = { body: [{ id: 7, province: 'FL' }] };
   await startProduct(visitors);
-  expect(store.getState().user.province).toBe('FL');
+  const { user, travellers } = store.getState();
+  expect([user.province, travellers.travellersOnAccount]).toMatchObject(['FL', [{ id: 2 }]]);
 });
 
 test('A closed flow leaves nothing to the next', async () => {

@@ -1,6 +1,5 @@
 import type { EligibilityResponse } from '@/domain/eligibility';
 import type { Traveller } from '@/domain/people';
-import { loads } from '@/services/account/accountLoads';
 import { ensureServedRegions } from '@/services/travellers/servedRegions';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { ProductService } from '@/services/api/productService';
@@ -62,12 +61,9 @@ export const loadEligiblePersons = async (): Promise<
   return reply?.persons;
 };
 
-/** Stores what each person of the account may buy, also somebody who was added on another phone. */
+/** Stores what each person of the account may buy. */
 export const loadEligibleProducts = async () => {
-  const [products] = await Promise.all([
-    ProductService.userProductEligibility().catch(() => {}),
-    loads.travellers().catch(() => {}),
-  ]);
+  const products = await ProductService.userProductEligibility().catch(() => {});
   if (!products) return;
   const { user, travellers } = store.getState();
   store.dispatch(updateUserRecord({ ...user, eligibleProducts: products[0] }));

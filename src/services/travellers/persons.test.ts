@@ -3,7 +3,7 @@ import { canada } from '@/domain/travellers/fixtures';
 import { holderOf, standingOf } from '@/domain/travellers/selection';
 import { server } from '@/services/http/fakeServer';
 import { HttpClientConfig } from '@/services/http/session';
-import { isHolderServed, loadEligibleProducts } from '@/services/life/lifeFlowStart';
+import { isHolderServed } from '@/services/life/lifeFlowStart';
 import { loadGlobalSettings } from '@/state/slices/appSettings';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { updateAccountTravellers } from '@/state/slices/travellers';
@@ -56,12 +56,6 @@ test('people come with what they may buy and whether they have told about their 
     activeCoverages: ['A'],
     questionsIncomplete: true,
   });
-});
-
-test('life insurance finds who was added on another phone', async () => {
-  answer();
-  await loadEligibleProducts();
-  expect(account()).toMatchObject([{ id: 1, eligibleProducts: ['PAN'] }, { id: 2 }, { id: 3 }]);
 });
 
 test('a holder who may buy nothing has pandemic cover, and one of whom nothing is known can buy it', async () => {

@@ -7,7 +7,8 @@ import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { useAnyNavigation } from '@/presentation/screens/flow/useFlowNavigator';
 import { readBirthday } from '@/domain/birthdayFields';
 import { TravellerService } from '@/services/api/travellerService';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { addTravellersOnAccount } from '@/state/slices/travellers';
 import { useTexts } from '@/state/translation';
 
 const pages = {
@@ -72,10 +73,11 @@ export const CitizenshipScreen = () => {
 };
 
 export const ResidenceScreen = () => {
+  const dispatch = useAppDispatch();
   const { visitor, callbackRegisterForeigne } = useRegistration();
   const countries = useCountries();
   const register = useSubmit(async (residence: Country) => {
-    await TravellerService.register({
+    const person = await TravellerService.register({
       first_name: visitor.firstName,
       last_name: visitor.lastName,
       relationship: 'OTHER',
@@ -84,6 +86,7 @@ export const ResidenceScreen = () => {
       residence: residence.code,
       email: '',
     });
+    dispatch(addTravellersOnAccount(person));
     await callbackRegisterForeigne();
   });
   return <CountryPage about="residence" onContinue={register} />;
