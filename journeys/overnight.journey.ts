@@ -16,9 +16,9 @@ type Calendar = {
   goesOn: Name;
 };
 
-const comeBackTomorrow = async ({ page }: Customer) => {
+const comeBackTomorrow = async ({ page, comeBack }: Customer) => {
   await page.clock.setSystemTime(inDays(1).toDate());
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await comeBack();
 };
 
 const openCancellation = async (customer: Customer) => {

@@ -130,6 +130,8 @@ export const actionsOn = (
       await page.waitForTimeout(600);
       await page.keyboard.press('Escape');
     },
+    /** Brings the app back to the front. */
+    comeBack: () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
     tick,
     type,
     pick,

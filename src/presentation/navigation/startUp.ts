@@ -4,7 +4,7 @@ import { waitForAll } from '@/domain/lists';
 import { sleep } from '@/domain/sleep';
 import { connectivity } from '@/platform/connectivity';
 import { splash } from '@/platform/splash';
-import { loads, type LoadName } from '@/services/account/accountLoads';
+import { accountLoads, loads, type LoadName } from '@/services/account/accountLoads';
 import { Analytics } from '@/services/analytics';
 import { HttpClientConfig } from '@/services/http/session';
 import { updateAppSettingsActiveLanguage } from '@/state/slices/appSettings';
@@ -15,28 +15,10 @@ import { setActiveTranslation } from '@/state/translation';
 /** What is asked of the agency, all at the same time. */
 const requestsFor = {
   visitor: ['appSettings', 'translations'],
-  customer: [
-    'appSettings',
-    'globalSettings',
-    'pets',
-    'cards',
-    'travellers',
-    'translations',
-    'device',
-  ],
+  customer: ['user', 'appSettings', 'translations', 'device', ...accountLoads],
 } satisfies Record<string, LoadName[]>;
 
 const load = (name: LoadName) => loads[name]().catch(() => undefined);
-
-/** These come with the app and follow the country; their saved copies may be damaged or from an older version. */
-const loadWhatIsOnSale = () => Promise.all([load('productLines'), load('providers')]);
-
-const loadUser = async () => {
-  const { countryResidence } = store.getState().settings;
-  await load('user');
-  // Only then: what a product has loaded is kept there too, and the customer may have opened one by now.
-  if (store.getState().settings.countryResidence !== countryResidence) await loadWhatIsOnSale();
-};
 
 const installTexts = () => {
   const { appSettings, internationalization } = store.getState();
@@ -51,10 +33,10 @@ const installTexts = () => {
 
 const loadFromAgency = async () => {
   const isCustomer = isSignedIn(store.getState());
-  if (isCustomer) await loadWhatIsOnSale();
+  // Also without a connection: the saved copy may be damaged or from an older version.
+  if (isCustomer) await load('whatIsOnSale');
   if (!(await connectivity.isConnected().finally(splash.hide))) return;
-  const requests = requestsFor[isCustomer ? 'customer' : 'visitor'].map(load);
-  await Promise.all(isCustomer ? [loadUser(), ...requests] : requests);
+  await Promise.all(requestsFor[isCustomer ? 'customer' : 'visitor'].map(load));
 };
 
 /** After this long the app opens with what the phone remembers, and what still loads appears when it comes. */

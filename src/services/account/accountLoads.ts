@@ -6,6 +6,7 @@ import { ProductService } from '@/services/api/productService';
 import { SettingsService } from '@/services/api/settingsService';
 import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
+import { silently } from '@/services/http/httpClient';
 import { getSessionSignal } from '@/services/http/session';
 import { ProviderService } from '@/state/rules/providers';
 import {
@@ -53,47 +54,63 @@ export const registerDevice = (pushToken: string | null) => {
     .catch(() => undefined);
 };
 
-/** Stores a reply, unless the customer has changed the same records since the request: a late reply mustn't undo that. */
-const refresh = async <Reply>(
-  records: (state: RootState) => unknown,
-  request: Promise<Reply>,
-  keep: (reply: Reply) => void,
-) => {
-  const before = records(store.getState());
-  const reply = await request;
-  if (records(store.getState()) === before) keep(reply);
-};
-
-const loadPetSettings = async () =>
-  dispatch(updatePetsSettings(await PetService.retrieveSettings()));
+let latest = 0;
+/** The numbers of the requests that brought what is stored. What the customer has changed has none. */
+const requestOf = new WeakMap<object, number>();
 
 /**
- * Loads of settings and account data into the store, by name. A load that fails rejects and leaves the store as it was.
- * Product lines and providers come with the app and follow the country that is settled when they are loaded.
+ * Stores a reply, unless the customer has changed the same records since the request, or the reply to a newer one is there: a
+ * late reply mustn't undo that.
  */
+const refresh = async <Reply>(
+  records: (state: RootState) => object,
+  request: Promise<Reply>,
+  keep: (reply: Reply) => unknown,
+) => {
+  const number = ++latest;
+  const before = records(store.getState());
+  const reply = await request;
+  const stored = records(store.getState());
+  const isOlder = stored === before || (requestOf.get(stored) ?? Infinity) < number;
+  if (!isOlder) return;
+  const kept = keep(reply);
+  requestOf.set(records(store.getState()), number);
+  await kept;
+};
+
+/** Product lines and providers come with the app. They follow the country that is settled when they are loaded. */
+const loadWhatIsOnSale = async () => {
+  dispatch(updateProductLines(await ProductService.productLine()));
+  dispatch(updateProvider(await ProviderService.retreive()));
+};
+
+/** Loads of settings and account data into the store, by name. A load that fails rejects and leaves the store as it was. */
 export const loads = {
+  whatIsOnSale: loadWhatIsOnSale,
   device: async () => registerDevice(null),
   user: () =>
     refresh(
       (state) => state.user,
       UserService.retrieve(),
       (user) => {
+        const { countryResidence } = store.getState().settings;
         dispatch(updateUserRecord(user));
         settleCountry(user.country);
+        // Only then: what a product has loaded is kept there too, and the customer may have opened one by now.
+        return (
+          store.getState().settings.countryResidence !== countryResidence && loadWhatIsOnSale()
+        );
       },
     ),
   appSettings: async () => dispatch(loadAppSettings(await SettingsService.app())),
   globalSettings: async () => dispatch(loadGlobalSettings(await SettingsService.global())),
+  petSettings: async () => dispatch(updatePetsSettings(await PetService.retrieveSettings())),
   pets: () =>
-    Promise.all([
-      refresh(
-        (state) => state.pet.petsOnAccount,
-        PetService.retrieve(),
-        (pets) => dispatch(updatePetsOnAccount(pets)),
-      ),
-      loadPetSettings(),
-    ]),
-  petSettings: loadPetSettings,
+    refresh(
+      (state) => state.pet.petsOnAccount,
+      PetService.retrieve(),
+      (pets) => dispatch(updatePetsOnAccount(pets)),
+    ),
   cards: () =>
     refresh(
       (state) => state.payment.creditCards,
@@ -106,12 +123,29 @@ export const loads = {
       TravellerService.retrive(),
       (travellers) => dispatch(updateTravellersOnAccount(travellers)),
     ),
-  productLines: async () => dispatch(updateProductLines(await ProductService.productLine())),
   translations: refreshTranslations,
-  providers: async () => dispatch(updateProvider(await ProviderService.retreive())),
 } satisfies Record<string, () => Promise<unknown>>;
 
 export type LoadName = keyof typeof loads;
 
 /** Runs the loads at the same time, and rejects at the first failure. */
-export const loadAll = (...names: LoadName[]) => Promise.all(names.map((name) => loads[name]()));
+const loadAll = (...names: LoadName[]) => Promise.all(names.map((name) => loads[name]()));
+
+/** The lists on the customer's account. An agent can change them too, or the customer on another phone. */
+const accountLists = ['travellers', 'pets', 'cards'] satisfies LoadName[];
+
+/** What the signed-in area needs beside the customer's own record, and asks the agency for. */
+export const accountLoads = ['globalSettings', 'petSettings', ...accountLists] satisfies LoadName[];
+
+/** Ends every sign-in and sign-up, before the customer's record is stored. */
+export const loadAccount = () => loadAll('whatIsOnSale', ...accountLoads);
+
+/**
+ * Reads the account again, for what others have changed and purchases have cost. A failure stays silent. Never while the
+ * customer is buying or waiting: a product keeps what it has found out about everybody beside their records.
+ */
+export const renewAccount = () => {
+  const { products, payment, ui } = store.getState();
+  if (products.productLineFlowSelected || payment.shoppingCart.id || ui.isLoading) return;
+  silently(() => loadAll('user', ...accountLists)).catch(() => undefined);
+};

@@ -1,4 +1,4 @@
-import { loadAll, settleCountry } from './accountLoads';
+import { loadAccount, settleCountry } from './accountLoads';
 import { logout } from './signOut';
 import { loginApple, loginFacebook, loginGoogle } from './socialLogin';
 import { AuthService, type SocialReply } from '@/services/api/authService';
@@ -45,7 +45,7 @@ const openAccount = async (
       return 'profileUnfinished';
     }
     settle(user);
-    await loadAll('productLines', 'providers', 'travellers', 'globalSettings', 'pets', 'cards');
+    await loadAccount();
     dispatch(updateUserRecord(user));
     return 'signedIn';
   } catch (error) {

@@ -30,13 +30,28 @@ export const explainFailure = (error: unknown) => {
   throw error;
 };
 
+let isSilent = false;
+
+/** Begins requests that the customer hasn't asked for: no toast tells why one fails. An expired session still ends. */
+export const silently = <Result>(begin: () => Result) => {
+  isSilent = true;
+  try {
+    return begin();
+  } finally {
+    isSilent = false;
+  }
+};
+
+/** To be asked for before the first `await`: by then, `silently` has ended. */
+const failureToast = () => (isSilent ? () => undefined : showFailure);
+
 /** Shows the server's error message, and signs out if the token has expired. */
-const explain = (error: TransportError) => {
+const explain = (error: TransportError, tell: typeof showFailure) => {
   const { response } = error;
   if (!response) return;
   const [text] = errorTexts(error);
   if (response.status < 500 || text !== signatureExpired) {
-    showFailure(text);
+    tell(text);
     return;
   }
   logout();
@@ -44,10 +59,11 @@ const explain = (error: TransportError) => {
 };
 
 const call = async <Reply>(request: AxiosRequestConfig) => {
+  const tell = failureToast();
   try {
     return (await send<Reply>(request)) ?? ({} as Reply);
   } catch (error) {
-    explain(error as TransportError);
+    explain(error as TransportError, tell);
     throw error;
   }
 };
@@ -77,10 +93,11 @@ export const checked = async <Body, Reply>(
   call: Promise<Body>,
   read: (body: Body) => Reply | undefined,
 ) => {
+  const tell = failureToast();
   const body = await call;
   const reply = read(body);
   if (reply !== undefined) return reply;
-  showFailure();
+  tell();
   // With a `response`, `isUnanswered` doesn't take it for a lost connection.
   throw Object.assign(new AxiosError('The reply can’t be used.', AxiosError.ERR_BAD_RESPONSE), {
     response: { data: body },

@@ -21,7 +21,7 @@ import type { TranslationKey } from '@/config/texts';
 import { formatDay } from '@/domain/dates';
 import { formatPhoneNumber } from '@/domain/phoneNumbers';
 import { attribution } from '@/platform/attribution';
-import { loadAll } from '@/services/account/accountLoads';
+import { loadAccount } from '@/services/account/accountLoads';
 import { Analytics } from '@/services/analytics';
 import { UserService } from '@/services/api/userService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -86,7 +86,7 @@ export const SignUpConfirmScreen = ({
 
   const submit = useSubmit(async () => {
     const user = await UserService.update(profileOf(form, getCurrentLocaleAbbr()));
-    await loadAll('productLines', 'globalSettings', 'petSettings', 'providers');
+    await loadAccount();
     // The customer is signed in from here on, and this page is gone.
     dispatch(updateUserRecord(user));
     dispatch(resetSignUp());

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
+import { useOnReturn } from '@/presentation/hooks/useOnReturn';
 import { SupportChat } from '@/services/supportChat';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateToastStatus } from '@/state/slices/ui';
@@ -16,14 +16,11 @@ export const Notifications = () => {
 
   const signIn = useEffectEvent(() => SupportChat.init(dispatch, chatToken));
   useEffect(() => {
-    if (!token) return;
-    signIn();
-    const watching = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      setTimeout(() => void SupportChat.getUnreadMessageCount(dispatch), pauseBeforeCount);
-    });
-    return () => watching.remove();
-  }, [token, dispatch]);
+    if (token) signIn();
+  }, [token]);
+  useOnReturn(() => {
+    setTimeout(() => void SupportChat.getUnreadMessageCount(dispatch), pauseBeforeCount);
+  });
 
   const showReply = useEffectEvent(({ name, text }: { name?: string; text?: string }) => {
     if (!name || !text) return;

@@ -15,10 +15,12 @@ import { FullScreenModal } from '@/presentation/components/overlays/FullScreenMo
 import { LoadingIndicator } from '@/presentation/components/overlays/LoadingIndicator';
 import { ScreenLayout } from '@/presentation/components/layouts/ScreenLayout';
 import { usePurchaseStacks } from '@/presentation/navigation/stacks/purchase';
+import { useOnReturn } from '@/presentation/hooks/useOnReturn';
 import type { TabRoutes } from '@/presentation/navigation/routes';
 import { colors } from '@/presentation/theme';
 import type { LinkedPlace } from '@/domain/links';
 import { sleep } from '@/domain/sleep';
+import { renewAccount } from '@/services/account/accountLoads';
 import { findBlockingPurchase } from '@/services/checkout/purchases';
 import { flowClosed } from '@/state/flowClosed';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -47,8 +49,11 @@ export const ProductsScreen = () => {
 
   useFirstDisplay();
   useStoreReview();
+  useOnReturn(renewAccount);
 
   const openCart = (id: number): HomeModal => {
+    // An agent may have added somebody together with the cart, and its questions name them.
+    renewAccount();
     dispatch(updateShoppingCart({ id, items: [] }));
     return 'quoteSummary';
   };
@@ -117,6 +122,7 @@ export const ProductsScreen = () => {
   const leaveFlow = () => {
     flowClosed();
     close();
+    renewAccount();
   };
   const answerPushOptIn = () => {
     dispatch(updateShowModalEnablePush(false));

@@ -8,7 +8,7 @@ import { Spacer } from '@/presentation/components/basics/Spacer';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { colors } from '@/presentation/theme';
 import { loads } from '@/services/account/accountLoads';
-import { explainSilence } from '@/services/http/httpClient';
+import { explainSilence, silently } from '@/services/http/httpClient';
 import { RewardsService } from '@/services/api/rewardsService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeToastStatus } from '@/state/slices/ui';
@@ -59,9 +59,12 @@ export const RedeemGiftCard = () => {
       // Either can come as a text.
       const amount = parseFloat(String(redeemed));
       if (Number.isFinite(amount)) {
-        // Another code may have been redeemed since the press, or the account read, with this credit or without it.
-        if (store.getState().user.creditBalance !== balance) await loads.user().catch(() => {});
-        else dispatch(addCreditBalance(Number(balance) + amount));
+        // Unless another code has been redeemed since the press, or the account read, with this credit or without it.
+        if (store.getState().user.creditBalance === balance) {
+          dispatch(addCreditBalance(Number(balance) + amount));
+        }
+        // The phone may not have heard yet of credit that has just been spent.
+        await silently(loads.user).catch(() => {});
       } else if (!(await isCredited(balance))) {
         setState('failed');
         return;

@@ -5,12 +5,13 @@ import { listPolicies } from '@/domain/policies/list';
 import { connectivity } from '@/platform/connectivity';
 import { loadPolicies } from '@/services/policies';
 import { useNow } from '@/presentation/hooks/useNow';
+import { useOnReturn } from '@/presentation/hooks/useOnReturn';
 import { useTakesLong } from '@/presentation/hooks/useTakesLong';
 import { useAppSelector } from '@/state/hooks';
 
 /**
- * The stored policies as cards. Reloads them when the screen gains focus, and when the connection comes or goes while it
- * has it. `lastLoad` is undefined while the customer waits for the first list; what takes long counts as failed until it
+ * The stored policies as cards. Reloads them when the screen gains focus, and while it has it when the app comes back to
+ * the front and when the connection comes or goes. `lastLoad` is undefined while the customer waits for the first list; what takes long counts as failed until it
  * comes.
  */
 export const usePolicyList = () => {
@@ -38,6 +39,9 @@ export const usePolicyList = () => {
       wasConnected = Promise.resolve(isConnected);
     });
   }, [isFocused]);
+  useOnReturn(() => {
+    if (isFocused) void reload();
+  });
 
   return {
     cards: listPolicies(active, expired, dayjs(now)),
