@@ -1,10 +1,11 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { covers } from '../journeys/support/customer';
 import { openApp } from './support/app';
 import { isClosed, presented } from './support/modals';
 import { analytics } from '@/platform/analytics/fake';
 import { links } from '@/platform/links/fake';
+import type { TranslationKey } from '@/config/texts';
 import { updateShowLoadingChangeLanguage } from '@/state/slices/ui';
 
 test('A link opens its page once, however often it comes, and again when it starts a new activity', async () => {
@@ -53,6 +54,16 @@ test('A link opens its page once, however often it comes, and again when it star
   await find('button', new RegExp(say('home:button:get_quote')));
   await follow(product);
   await close();
+
+  // While the customer already opens another tab. iOS shows no modal of a hidden one.
+  const findTab = (name: TranslationKey) =>
+    find(Platform.OS === 'ios' ? 'button' : 'tab', new RegExp(say(name)));
+  const claims = await findTab('bottomtab:p:claims');
+  await follow(cart);
+  fireEvent.press(claims);
+  await see('policy:link:my_policies');
+  await close();
+  expect(await findTab('bottomtab:p:home')).toBeSelected();
 
   // Home is drawn anew in another language.
   const { store } = require('@/state/store') as typeof import('@/state/store');

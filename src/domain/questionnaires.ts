@@ -1,4 +1,4 @@
-import type { InsuredAddress, InterestedParty, PersonId, PolicyTraveller } from './people';
+import type { InsuredAddress, InterestedParty, PersonId, PolicyTraveller, User } from './people';
 import type { PricedPlan } from './pricing';
 import type { LocalizedText } from './texts';
 
@@ -90,7 +90,9 @@ export type PostDepartureData = {
 };
 
 /** A traveller who must answer the travel health questions. */
-export type TravellerInfo = PolicyTraveller & {
+export type TravellerInfo = Omit<PolicyTraveller, 'id'> & {
+  /** The account holder's is their user id. */
+  id: PersonId | User['id'];
   /** False for the account holder. */
   isTraveller: boolean;
   /** Confirmed during this purchase. */

@@ -9,7 +9,7 @@ type Account = { user: User; members: readonly Traveller[] };
 /** The account holder has an id of their own here: their answers are kept under it. */
 const entryOf = ({ id, ...traveller }: PolicyTraveller, { user, members }: Account) =>
   id === 0
-    ? { ...user, id: Number(user.id), isTraveller: false }
+    ? { ...user, isTraveller: false }
     : {
         ...traveller,
         id,

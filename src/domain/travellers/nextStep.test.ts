@@ -71,18 +71,18 @@ test.each([
   expect(afterFamilyQuestion(flowType)).toBe(route);
 });
 
-test('nobody over 59 is insured without having been asked, and nobody is asked for who stays at home', () => {
+test.each([65, 'user-65'])('everybody over 59 who travels is asked, also holder %s', (id) => {
   const party = {
     country: canada,
     flowType: 'single-trip',
     travellers: [aged(70, 'ON', 0), aged(30), aged(65)],
   } as const;
-  // The holder's number is also a traveller's: they are told apart.
-  const account = { user: { id: 65 } as User, members: [asked] };
+  // The holder's number can also be a traveller's: they are told apart.
+  const account = { user: { id } as User, members: [asked] };
   const first = medicalEntries(party, account, []);
   expect(first).toMatchObject([
     { id: 65, isTraveller: true, questionsIncomplete: false, questionnaireConfirm: false },
-    { id: 65, isTraveller: false, questionsIncomplete: true, questionnaireConfirm: false },
+    { id, isTraveller: false, questionsIncomplete: true, questionnaireConfirm: false },
   ]);
 
   const answered = first.map((entry) => ({

@@ -13,7 +13,7 @@ const MissedMessagesBubble = styled.View`
   background-color: ${({ theme }) => theme.colors.darkRed};
 `;
 
-const MissedMessagesText = styled.Text`
+const MissedMessagesText = styled.Text.attrs({ allowFontScaling: false })`
   min-width: 12px;
   padding: 1px;
   font-size: 10px;

@@ -4,7 +4,12 @@ import { loadUSQuestionnaires } from './usQuestionnaires';
 import type { FlowType } from '@/domain/flowTypes';
 import { server } from '@/services/http/fakeServer';
 import { resetQuote } from '@/state/flowClosed';
-import { addInsurerToPolicy, updateFlowType } from '@/state/slices/newPolicy';
+import {
+  addInsurerToPolicy,
+  updateFlowType,
+  updateInsuredPersonHealthCheckPassed,
+  updateInsuredPersonIsIgnoreCampaignPeriod,
+} from '@/state/slices/newPolicy';
 import { updateCampaignPeriod, updateUserHealthAnswers } from '@/state/slices/questionnaire';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { closeToastStatus } from '@/state/slices/ui';
@@ -216,6 +221,30 @@ describe('in Canada', () => {
     withIndex(22);
     expect(await checkHealthCA()).toBe('passed');
     expect(JSON.stringify(sentTo('ia/pricing'))).not.toContain('q1a5');
+  });
+
+  test('a campaign’s guaranteed amount has its own price, also for who passed the check before', async () => {
+    const linesAfter = async (bmi: number, pricing: Replies[string]) => {
+      withIndex(bmi, { 'ia/pricing': pricing });
+      const result = await checkHealthCA();
+      store.dispatch(updateInsuredPersonHealthCheckPassed(0, result === 'passed'));
+      return [result, life().insurers[0]?.pricing?.map(({ coverage, price }) => [coverage, price])];
+    };
+    const priced = (limit: number, price: number) => ({
+      body: [
+        { personId: null, pricing: [{ planCode: 'IA_LIFE', price, coverageLimits: [{ limit }] }] },
+      ],
+    });
+    start('group-life-insurance');
+    store.dispatch(updateCampaignPeriod(false));
+    store.dispatch(updateInsuredPersonIsIgnoreCampaignPeriod(0, true));
+    store.dispatch(updateUserHealthAnswers(['q1a3']));
+    expect(await linesAfter(22, priced(100_000, 14))).toEqual(['passed', [[100_000, 14]]]);
+    expect(await linesAfter(40, priced(50_000, 9))).toEqual(['failed', [[50_000, 9]]]);
+    expect(sentTo('ia/pricing').map((body) => JSON.stringify(body).includes('q1a3'))).toEqual([
+      true,
+      false,
+    ]);
   });
 
   test.each<[Replies[string], boolean]>([

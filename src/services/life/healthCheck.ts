@@ -3,7 +3,7 @@ import { processQuestionnaires } from '@/domain/answers';
 import { isTermLifeValidBmi, passesHealthCheck } from '@/domain/fitness';
 import { groupBy, sortObject } from '@/domain/lists';
 import { withoutBundles } from '@/domain/life/termEstimate';
-import type { HealthInfo } from '@/domain/people';
+import type { HealthInfo, PolicyInsurer } from '@/domain/people';
 import { isTermLife } from '@/domain/planLines/productCodes';
 import { insuredAmount, type PersonPricing, type PricedPlan } from '@/domain/pricing';
 import { showFailure } from '@/services/http/httpClient';
@@ -53,13 +53,14 @@ const estimateIn = (reply: readonly PersonPricing<PricedPlan>[], country: 'CA' |
   return undefined;
 };
 
+const getPricesWithoutAnswers = (insurers: PolicyInsurer[]) =>
+  RestApi.life.getLifePricing({ insurers, isHealthQuesionsRequired: false });
+
 /** While the Canadian health questions are waived, gender and smoking are all that the price needs. */
 export const priceWithoutHealthCheck = async () => {
   const { gender, isSmoker } = storedHealth();
   if (!(await sendHealthInfo({ gender, isSmoker }))) return false;
-  return priceInsured((insurers) =>
-    RestApi.life.getLifePricing({ insurers, isHealthQuesionsRequired: false }),
-  );
+  return priceInsured(getPricesWithoutAnswers);
 };
 
 /** Judges a Canadian's index and health answers. For one who passes it stores the prices, and in term life the estimate. */
@@ -77,10 +78,14 @@ export const checkHealthCA = async (): Promise<HealthCheck> => {
   const isTerm = flowType === 'term-life-insurance';
   // After going back, the list holds the term insurer's codes, which mean something else to the accident insurer.
   const answers = isTerm ? [] : selectInsuredAnswers(state);
-  if (!passesHealthCheck({ bmi, answers, isTerm }, getCurrentCountrySettings())) return 'failed';
+  const areQuestionsRequired = state.questionnaire.life.isHealthQuesionsRequired;
+  if (!passesHealthCheck({ bmi, answers, isTerm }, getCurrentCountrySettings())) {
+    // The guaranteed amount stays on offer, but a check that was passed before has replaced its price.
+    const lacksPrice = person.isHealthCheckPassed && !areQuestionsRequired;
+    return lacksPrice && !(await storePrices(getPricesWithoutAnswers)) ? undefined : 'failed';
+  }
 
-  const isHealthQuesionsRequired =
-    state.questionnaire.life.isHealthQuesionsRequired || person.isIgnoreCampaignPeriod;
+  const isHealthQuesionsRequired = areQuestionsRequired || person.isIgnoreCampaignPeriod;
   const isPriced = await storePrices(
     (insurers) =>
       RestApi.life.getLifePricing({ flowType, insurers, isHealthQuesionsRequired, answers }),

@@ -1,8 +1,7 @@
 import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
 import { readQuestionnaire } from '@/services/http/replies';
-import type { PersonId } from '@/domain/people';
-import type { QuestionnaireAnswerBlock } from '@/domain/questionnaires';
+import type { QuestionnaireAnswerBlock, TravellerInfo } from '@/domain/questionnaires';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { getCountryResidence } from '@/state/rules/countrySettings';
 
@@ -37,17 +36,17 @@ export const QuestionnaireApi = {
   getIncomeProtectionQuestions: () => questions(API.GET_INCOME_PROTECTION_QUESTIONS),
 
   getAllUserAnswers: () => buildQuery<SavedAnswers>(API.GET_ALL_USER_ANSWERS),
-  getAllTravelAnswers: (travellerId: PersonId) =>
+  getAllTravelAnswers: (travellerId: TravellerInfo['id']) =>
     buildQuery<SavedAnswers>(API.GET_ALL_TRAVEL_ANSWERS(travellerId)),
   addAllUserAnswers: (answers: string[], language: string) =>
     command(API.ADD_CA_USER_MHQ_ANSWERS, 'POST', medicalAnswers(answers, language)),
-  addAllTravellerAnswers: (travellerId: PersonId, answers: string[], language: string) =>
+  addAllTravellerAnswers: (travellerId: TravellerInfo['id'], answers: string[], language: string) =>
     command(
       API.ADD_CA_TRAVELLER_MHQ_ANSWERS(travellerId),
       'POST',
       medicalAnswers(answers, language),
     ),
   confirmAllUserAnswers: () => command(API.CONFIRM_ALL_USER_ANSWERS, 'PUT'),
-  confirmAllTravellerAnswers: (travellerId: PersonId) =>
+  confirmAllTravellerAnswers: (travellerId: TravellerInfo['id']) =>
     command(API.CONFIRM_ALL_TRAVELLER_ANSWERS(travellerId), 'PUT'),
 };

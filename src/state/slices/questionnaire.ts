@@ -1,6 +1,6 @@
 import { classicSlice } from '@/state/slice';
 import { isMainQuestion, questionSubTitle, questionTitle } from '@/domain/answers';
-import type { HealthInfo, PersonId } from '@/domain/people';
+import type { HealthInfo } from '@/domain/people';
 import type {
   AnsweredContentEntry,
   HealthAnswers,
@@ -30,7 +30,7 @@ const questionsAndAnswers = { questions: {} as Loaded, answers: [] as string[] }
 const initialState = {
   navigatedFrom: 'Profile',
   /** Whose travel health questions are being answered; empty for nobody's. */
-  travellerId: '' as PersonId | '',
+  travellerId: '' as TravellerInfo['id'],
   postDepartureQuestions: [] as ProviderQuestion[],
   questions: [] as QuizQuestion[],
   activeQuestion: 0,

@@ -37,7 +37,7 @@ export const FieldIcon = styled.Image.attrs({ resizeMode: 'contain' })`
   height: ${moderateScale(24)}px;
 `;
 
-export const ErrorText = styled.Text.attrs({ role: 'alert' })`
+export const ErrorText = styled.Text.attrs({ allowFontScaling: false, role: 'alert' })`
   margin-bottom: ${moderateScale(5)}px;
   font-family: ${({ theme }) => theme.fonts.familyBold};
   font-size: ${moderateScale(12)}px;

@@ -44,7 +44,9 @@ export const ProductsScreen = () => {
   const mayAskForPush = useAppSelector((state) => state.settings.showModalEnablePush);
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
-  const { open, opening, inTurn, unlessBusy } = useHomeModals();
+  const { open, opening, inTurn, unlessBusy } = useHomeModals(() => {
+    if (!navigation.isFocused()) navigation.navigate('tab-home');
+  });
   const stacks = usePurchaseStacks(opening);
 
   useFirstDisplay();
