@@ -29,7 +29,7 @@ journey(
       await tap(find('button', 'claims:button:travel_title'));
       await tap(find('button', 'report_claim:p:travel_title'));
       expect(await addressOpenedBy(customer, 'report_claim_3:p:outside')).toBe(
-        `tel:*${contacts.travelClaimsPhoneElsewhere}`,
+        `tel:+${contacts.travelClaimsPhoneElsewhere}`,
       );
     });
     await step('calls an ambulance', async () => {

@@ -73,7 +73,7 @@ export const contacts = {
   travelClaimsPhoneElsewhere: read(
     'TRAVEL_CLAIMS_PHONE_ELSEWHERE',
     process.env.EXPO_PUBLIC_TRAVEL_CLAIMS_PHONE_ELSEWHERE,
-    '800 555 0113',
+    '800 5550 0113',
     phoneNumber,
   ),
   travelClaimsEmail: read(

@@ -20,8 +20,11 @@ export const persistConfig = {
     'policies',
     'appSettings',
   ],
-  /** Card fields are never written anywhere. */
-  neverSaved: { payment: ['inputCard', 'inputExpiry', 'inputCvc'] } as Record<string, string[]>,
+  /** Card fields are never written anywhere. The providers' settings name documents, which have new addresses by then. */
+  neverSaved: {
+    payment: ['inputCard', 'inputExpiry', 'inputCvc'],
+    appSettings: ['products'],
+  } as Record<string, string[]>,
 };
 
 type Fields = Record<string, unknown>;

@@ -4,7 +4,7 @@ import { links } from './index';
 
 test.each([
   ['dial', '+1 (800) 555-0103', 'tel:+18005550103'],
-  ['dial', '*800 555-0113', 'tel:*8005550113'],
+  ['dial', '*800 5550-0113', 'tel:+80055500113'],
   ['dial', '', undefined],
   ['mail', ' help@velko.example', 'mailto:help@velko.example'],
   ['mail', 'a@b.example?bcc=c', 'mailto:a@b.example%3Fbcc%3Dc'],

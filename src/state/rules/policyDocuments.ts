@@ -114,9 +114,8 @@ export const getLifeFraudWarningsPdfSource = (insurerKey: string) =>
 
 export const getRenterAllStatesTermPdfSource = () => sourceOf(documents.rentersFraudWarnings);
 
-/** A document of the provider whose product is being bought. */
-export const getPdfUrlByProviderIdAndPdfName = (name: string) => {
-  const { products, provider } = store.getState();
-  const id = products.productSelected?.providerId;
-  return id ? provider.provider?.[id]?.data?.extra?.docs?.[name] : undefined;
-};
+/** A document of a provider, by default of the one whose product is being bought. */
+export const getPdfUrlByProviderIdAndPdfName = (
+  name: string,
+  providerId = store.getState().products.productSelected?.providerId,
+) => store.getState().provider.provider?.[providerId ?? '']?.data?.extra?.docs?.[name];

@@ -2,11 +2,13 @@ import { View } from 'react-native';
 import { InfoPopup } from './InfoPopup';
 import { PopupCard } from './PopupCard';
 import { usePopup } from '@/presentation/hooks/usePopup';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { moderateScale } from '@/presentation/theme';
 import { appWindow } from '@/presentation/theme/window';
 import type { DocumentSource } from '@/domain/policyDocuments';
 import { pdf } from '@/platform/pdf';
 import type { PdfViewerProps } from '@/platform/pdf/types';
+import { loadProviderSettings } from '@/services/flow/providerSettings';
 import { showUnreachable } from '@/services/http/httpClient';
 
 const height = appWindow.height - moderateScale(320);
@@ -29,19 +31,39 @@ export const DocumentPopup = ({ noButton, onClose, ...document }: DocumentPopupP
   );
 };
 
+type DocumentAddress = string | DocumentSource | undefined;
+
 /**
  * Returns a function that shows a document, above any open popup. It takes an address, which is cached, or a
- * `{ uri, cache }`. Without either nothing happens, unless `opensEmpty` is set.
+ * `{ uri, cache }`. Without either it returns false and nothing happens, unless `opensEmpty` is set.
  */
 export const useDocument = ({ opensEmpty = false, noButton = false } = {}) => {
   const popup = usePopup();
-  return (document: string | DocumentSource | undefined, title: string) => {
+  return (document: DocumentAddress, title: string) => {
     const { uri, cache = true } =
       typeof document === 'string' ? { uri: document } : (document ?? {});
     const source = uri ? { uri, cache } : undefined;
-    if (!source && !opensEmpty) return;
+    if (!source && !opensEmpty) return false;
     popup.open(
       <DocumentPopup source={source} title={title} noButton={noButton} onClose={popup.close} />,
     );
+    return true;
+  };
+};
+
+/**
+ * The same for a document that a provider's settings may name: `find` looks it up. They come with the provider's own product,
+ * so beside another one, or in a cart that a link has opened, they are loaded first.
+ */
+export const useProviderDocument = () => {
+  const openDocument = useDocument();
+  const loadAndOpen = useSubmit(
+    async (providerId: string, find: () => DocumentAddress, title: string) => {
+      await loadProviderSettings(providerId);
+      openDocument(find(), title);
+    },
+  );
+  return (providerId: string | undefined, find: () => DocumentAddress, title: string) => {
+    if (!openDocument(find(), title) && providerId) void loadAndOpen(providerId, find, title);
   };
 };

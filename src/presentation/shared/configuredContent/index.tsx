@@ -26,7 +26,13 @@ const Text = ({ value, bullet, bold, ...look }: Described<'text'>) => {
   if (/<(pdf|mailto)/.test(text)) {
     return (
       <BulletText>
-        <Html text={text} fontSize={12} lineHeight={20} style={{ opacity: 0.8 }} />
+        <Html
+          text={text}
+          fontSize={12}
+          lineHeight={20}
+          color={colors.greyXDark}
+          style={{ opacity: 0.8 }}
+        />
       </BulletText>
     );
   }

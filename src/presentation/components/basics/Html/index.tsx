@@ -1,7 +1,8 @@
+import { createContext, use } from 'react';
 import { Text, type TextStyle } from 'react-native';
 import { AppText, type AppTextProps } from '@/presentation/components/basics/AppText';
 import { BulletText } from '@/presentation/components/basics/BulletText';
-import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
+import { useProviderDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { colors, fonts } from '@/presentation/theme';
 import { isIOS } from '@/presentation/theme/device';
 import { parseBlocks, type MarkupElement, type MarkupNode } from '@/domain/markup';
@@ -27,10 +28,15 @@ const defaultStyles: ByTag<TextStyle> = {
   black: { color: colors.black },
 };
 
-/** "{extra.fraud_warnings}" is a document of the provider whose product is being bought. */
-const addressOf = (source = '') => {
-  const [place, name] = source.replace(/[{}]/g, '').split('.');
-  if (source.includes('{') && place === 'extra') return getPdfUrlByProviderIdAndPdfName(name ?? '');
+/** The id of the provider whose texts are inside. Without it, it is the one whose product is being bought. */
+export const TextProvider = createContext<string | undefined>(undefined);
+
+/** "{extra.fraud_warnings}" is a document of the provider. */
+const addressOf = (source = '', providerId?: string) => {
+  const [place, name = ''] = source.replace(/[{}]/g, '').split('.');
+  if (source.includes('{') && place === 'extra') {
+    return getPdfUrlByProviderIdAndPdfName(name, providerId);
+  }
   return source.startsWith('http') ? source : undefined;
 };
 
@@ -60,10 +66,14 @@ export const Html = ({
   ...rest
 }: HtmlProps) => {
   const { i18n } = useTexts();
-  const openDocument = useDocument();
+  const openDocument = useProviderDocument();
+  const providerId = use(TextProvider);
 
   const pressHandlerOf = ({ tag, attributes }: MarkupElement) => {
-    if (tag === 'pdf') return (words: string) => openDocument(addressOf(attributes.source), words);
+    if (tag === 'pdf') {
+      const find = () => addressOf(attributes.source, providerId);
+      return (words: string) => openDocument(providerId, find, words);
+    }
     if (tag === 'mailto') return () => openLink.mail(attributes.email ?? '');
     return links?.[tag];
   };

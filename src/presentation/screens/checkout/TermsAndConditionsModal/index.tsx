@@ -4,6 +4,7 @@ import { Flexible } from '@/presentation/screens/checkout/parts/styles';
 import type { StepProps } from '@/presentation/screens/checkout/steps';
 import { AppButton } from '@/presentation/components/buttons/AppButton';
 import { AppText } from '@/presentation/components/basics/AppText';
+import { TextProvider } from '@/presentation/components/basics/Html';
 import { RenderComponent } from '@/presentation/shared/configuredContent';
 import { Expander } from '@/presentation/components/basics/Expander';
 import { Icon } from '@/presentation/components/basics/Icon';
@@ -82,7 +83,11 @@ export const TermsAndConditionsModal = ({
         {content.terms_and_conditions?.map(({ provider_friendly_id, product_group_id }, place) => {
           const group = productGroupOf(providers, provider_friendly_id, product_group_id);
           const terms = group?.screen?.quote_summary?.terms_and_conditions;
-          return <Section key={place} title={terms?.title} components={terms?.components} />;
+          return (
+            <TextProvider key={place} value={provider_friendly_id}>
+              <Section title={terms?.title} components={terms?.components} />
+            </TextProvider>
+          );
         })}
         <LineHorizontal />
         <Spacer height={30} />

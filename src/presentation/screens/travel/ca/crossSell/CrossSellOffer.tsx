@@ -18,7 +18,7 @@ import {
   SeeAllLink,
 } from '@/presentation/components/flowPages/CoveragePage';
 import { OfferPage } from '@/presentation/components/flowPages/OfferPage';
-import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
+import { useProviderDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
@@ -48,7 +48,7 @@ export const CrossSellOffer = ({
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const popup = usePopup();
-  const openDocument = useDocument({ opensEmpty: true });
+  const openDocument = useProviderDocument();
   const chosen = useAppSelector((state) => state.policy.crossSellPurchase);
   const province = useAppSelector((state) => state.user.province);
   const content = offerContents[offer.friendlyId];
@@ -61,7 +61,8 @@ export const CrossSellOffer = ({
   );
   useOnDisplay(() => void loadPeople());
 
-  const openWording = () => openDocument(content.wording(province), strings('link:policy_wording'));
+  const openWording = () =>
+    openDocument(content.provider, () => content.wording(province), strings('link:policy_wording'));
 
   return (
     <OfferPage
