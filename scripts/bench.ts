@@ -63,7 +63,8 @@ const androidBytecode = async () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'velko-'));
   await promisify(execFile)(
     'npx',
-    ['expo', 'export', '--platform', 'android', '--output-dir', folder],
+    // Line numbers go into the source map, as in a build for the stores, and not into the bytecode.
+    ['expo', 'export', '--platform', 'android', '--source-maps', '--output-dir', folder],
     { env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1' } },
   );
   const bundle = readdirSync(folder, { recursive: true, encoding: 'utf8' }).find((file) =>
@@ -111,7 +112,7 @@ const measures: Record<string, (browser: Browser, customer: Customer) => Promise
       'kB',
       'under 900; empty app 314',
     );
-    report('Android bytecode', [await androidBytecode()], 'MB', 'under 6; empty app 2.5');
+    report('Android bytecode', [await androidBytecode()], 'MB', 'under 5; empty app 2.5');
   },
 
   start: async (browser, customer) => {

@@ -2,12 +2,6 @@ import { emailAddress, phoneNumber, read, webAddress } from './buildSetting';
 
 /** How customers reach the agency and the insurers: every telephone number and address that a text or button shows. */
 export const contacts = {
-  claimsPhone: read(
-    'CLAIMS_PHONE',
-    process.env.EXPO_PUBLIC_CLAIMS_PHONE,
-    '+1 800 555 0100',
-    phoneNumber,
-  ),
   supportEmail: read(
     'SUPPORT_EMAIL',
     process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
