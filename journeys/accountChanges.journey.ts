@@ -74,9 +74,9 @@ const addPet = (account: Customer['account']) =>
 journey(
   'What an agent changes is there when the app comes back, and stays when the customer changes something else',
   async (customer) => {
-    const { step, account, comeBack, tap, find, type, press, openTab, seeAlert } = customer;
+    const { step, account, page, comeBack, tap, find, type, press, openTab, seeAlert } = customer;
     const mother = relative(customer, 'Rosa');
-    await step('finds the child and the pet that the agent has added meanwhile', async () => {
+    await step('finds the child that the agent has added when the line is back', async () => {
       await openProfile(customer);
       keep<Person>(account, 'travellers', {
         ...mother.record(),
@@ -84,9 +84,14 @@ journey(
         first_name: 'Luc',
         relationship: 'CHILD',
       });
+      await page.context().setOffline(true);
+      await comeBack();
+      await page.context().setOffline(false);
+      await find('button', 'Luc Roy').waitFor();
+    });
+    await step('finds the pet that the agent has added when the app comes back', async () => {
       addPet(account);
       await comeBack();
-      await find('button', 'Luc Roy').waitFor();
       await openTab('profile:my_pets');
       await find('button', 'Rex').waitFor();
     });
@@ -113,6 +118,39 @@ journey(
   {
     locale: 'en-US',
     customer: { family: [{ first_name: 'Rosa', age: 58, relationship: 'PARENT' }] },
+  },
+);
+
+journey(
+  'Who was added together with a cart signs in their own name, also on a slow line',
+  async ({ account, page, step, openCart, press, read, fault }) => {
+    const luc = keep<Person>(account, 'travellers', {
+      ...listOf<Person>(account, 'travellers')[0]!,
+      id: newId(),
+      first_name: 'Luc',
+    });
+    await page.route('**/quote-summary/**', async (route) => {
+      const summary = await (await route.fetch()).json();
+      const signature = {
+        provider_friendly_id: 'OCCIDENTAL_LIFE',
+        questionnaire_friendly_id: 'signature_1',
+        policy_id: summary.policies[0].policy_id,
+        traveller_id: luc.id,
+      };
+      await route.fulfill({ json: { ...summary, questionnaires: [signature] } });
+    });
+    fault('/travellers', 'slow', { delay: 2000 });
+    await step('is named in the question', async () => {
+      await openCart();
+      await press('button:buy_now');
+      await read('I, Luc Roy, agree and sign');
+    });
+  },
+  {
+    customer: {
+      family: [{ first_name: 'Rosa', age: 58, relationship: 'PARENT' }],
+      cart: [covers.visitor],
+    },
   },
 );
 

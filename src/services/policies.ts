@@ -1,5 +1,5 @@
 import { PolicyService } from './api/policyService';
-import { explainSilence } from './http/httpClient';
+import { explainSilence, silently } from './http/httpClient';
 import { getSessionSignal } from './http/session';
 import { RestApi } from './restApi';
 import type { Policy } from '@/domain/policies';
@@ -23,16 +23,20 @@ let latestKept = 0;
 /**
  * Loads the active and the expired policies, and with them the selected one. After "failed", which includes being offline,
  * the store keeps what it has. A load is "superseded" when a newer one has been kept, or when it fails while a newer one is
- * under way.
+ * under way. `isSilent` is for a load that the customer hasn't asked for.
  */
-export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'> => {
+export const loadPolicies = async (
+  isSilent = false,
+): Promise<'loaded' | 'failed' | 'superseded'> => {
   if (!(await connectivity.isConnected())) return 'failed';
   const load = ++latestLoad;
   try {
-    const [active, expired] = await Promise.all([
-      PolicyService.policies('APPROVED', false),
-      PolicyService.policies('APPROVED', true),
-    ]);
+    const request = () =>
+      Promise.all([
+        PolicyService.policies('APPROVED', false),
+        PolicyService.policies('APPROVED', true),
+      ]);
+    const [active, expired] = await (isSilent ? silently(request) : request());
     if (load < latestKept) return 'superseded';
     latestKept = load;
     const policies = toPolicyList(active);
@@ -45,7 +49,7 @@ export const loadPolicies = async (): Promise<'loaded' | 'failed' | 'superseded'
     return 'loaded';
   } catch (error) {
     if (load !== latestLoad) return 'superseded';
-    explainSilence(error);
+    if (!isSilent) explainSilence(error);
     return 'failed';
   }
 };

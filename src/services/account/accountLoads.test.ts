@@ -66,11 +66,17 @@ test.each([
   }
   expect(balance()).toBe(2);
 
-  // What the customer changes meanwhile stays.
-  const late = loads.user();
+  // What the customer changes meanwhile stays, also where it has been on the screen before. The rest is asked for again.
+  store.dispatch(updateSubscribed(true));
+  renewAccount();
   await sleep(0);
   store.dispatch(updateSubscribed(true));
-  answers[2]!();
-  await late;
+  answers.slice(2).forEach((answer) => answer());
+  await sleep(0);
   expect([balance(), store.getState().user.is_subscribed]).toEqual([2, true]);
+  const again = answers.slice(6);
+  expect(again).toHaveLength(4);
+  again.forEach((answer) => answer());
+  await sleep(0);
+  expect(balance()).toBe(7);
 });

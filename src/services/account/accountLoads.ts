@@ -60,7 +60,7 @@ const requestOf = new WeakMap<object, number>();
 
 /**
  * Stores a reply, unless the customer has changed the same records since the request, or the reply to a newer one is there: a
- * late reply mustn't undo that.
+ * late reply mustn't undo that. Gives false if the customer's change has kept it out, and with it what others have changed.
  */
 const refresh = async <Reply>(
   records: (state: RootState) => object,
@@ -72,10 +72,11 @@ const refresh = async <Reply>(
   const reply = await request;
   const stored = records(store.getState());
   const isOlder = stored === before || (requestOf.get(stored) ?? Infinity) < number;
-  if (!isOlder) return;
+  if (!isOlder) return requestOf.has(stored);
   const kept = keep(reply);
   requestOf.set(records(store.getState()), number);
   await kept;
+  return true;
 };
 
 /** Product lines and providers come with the app. They follow the country that is settled when they are loaded. */
@@ -147,5 +148,7 @@ export const loadAccount = () => loadAll('whatIsOnSale', ...accountLoads);
 export const renewAccount = () => {
   const { products, payment, ui } = store.getState();
   if (products.productLineFlowSelected || payment.shoppingCart.id || ui.isLoading) return;
-  silently(() => loadAll('user', ...accountLists)).catch(() => undefined);
+  silently(() => loadAll('user', ...accountLists))
+    .then((kept) => kept.includes(false) && renewAccount())
+    .catch(() => undefined);
 };

@@ -1,4 +1,5 @@
 import { CanceledError } from 'axios';
+import { loads } from './accountLoads';
 import { PetService } from '@/services/api/petService';
 import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
@@ -6,6 +7,7 @@ import { saved } from '@/services/http/httpClient';
 import { getSessionSignal } from '@/services/http/session';
 import type { Traveller, UserProfile } from '@/domain/people';
 import type { Pet } from '@/domain/pets';
+import { store } from '@/state/store';
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
@@ -29,14 +31,18 @@ export const changeProfile = (fields: Partial<UserProfile>) => {
 
 type Listed = { id?: number };
 
-/** The entry as the agency has it now. Rejects, after a toast, if it is no longer there. */
+/** The entry of a list that was just loaded. Rejects, after a toast, if it is no longer there. */
 const find = <Entry extends Listed>(list: Promise<Entry[]>, id: Entry['id']) =>
   saved(list.then((entries) => entries.find((entry) => entry.id === id)));
 
 /** The same for a family member: `change` is made to the record as the agency has it, and the saved one returned. */
-export const changeMember = async (id: number, change: (member: Traveller) => Traveller) =>
-  TravellerService.updateMember(change(await find(TravellerService.retrive(), id)));
+export const changeMember = async (id: number, change: (member: Traveller) => Traveller) => {
+  const family = loads.travellers().then(() => store.getState().travellers.travellersOnAccount);
+  return TravellerService.updateMember(change(await find(family, id)));
+};
 
 /** The same for a pet. */
-export const changePet = async (id: number, change: (pet: Pet) => Pet) =>
-  PetService.update({ ...change(await find(PetService.retrieve(), id)), id });
+export const changePet = async (id: number, change: (pet: Pet) => Pet) => {
+  const pets = loads.pets().then(() => store.getState().pet.petsOnAccount);
+  return PetService.update({ ...change(await find(pets, id)), id });
+};

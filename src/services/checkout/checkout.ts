@@ -1,5 +1,6 @@
 import { buyOnce, hasUnreadPurchase, readSettled, type Outcome } from './purchases';
 import { QuoteSummaryService } from './quoteSummaryService';
+import { loads } from '@/services/account/accountLoads';
 import { PaymentService } from '@/services/api/paymentService';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
 import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/chain';
@@ -11,6 +12,7 @@ import {
   dueOf,
   type QuoteSummary,
 } from '@/domain/checkout/quoteSummary';
+import type { PersonId } from '@/domain/people';
 import { usable } from '@/services/http/httpClient';
 import { noTotalPrice, updateTotalPrice } from '@/state/slices/payment';
 import { store, type RootState } from '@/state/store';
@@ -46,12 +48,21 @@ const readCart = (cartId: number) =>
     (cart) => isFinished(cart) || dueOf(cart) !== undefined,
   );
 
+/** The questions name whom they are about, and an agent may have added somebody together with the cart. */
+const ensurePeople = async ({ questionnaires = [] }: QuoteSummary) => {
+  const { travellersOnAccount } = store.getState().travellers;
+  const isKnown = (personId?: PersonId | null) =>
+    !personId || travellersOnAccount.some(({ id }) => id === personId);
+  if (!questionnaires.every(({ traveller_id }) => isKnown(traveller_id))) await loads.travellers();
+};
+
 const readNow = async (cartId: number): Promise<FinishedPurchase | Checkout> => {
   const cart = await readCart(cartId);
   if (isFinished(cart)) return cart;
-  const questionnaires = await Promise.all(
-    (cart.questionnaires ?? []).map(QuestionnaireService.retreive),
-  );
+  const [questionnaires] = await Promise.all([
+    Promise.all((cart.questionnaires ?? []).map(QuestionnaireService.retreive)),
+    ensurePeople(cart),
+  ]);
   return {
     ...cart,
     stack_navigator_name: screenName,

@@ -79,7 +79,10 @@ export const loadEligibleProducts = async () => {
 
 /** Records a family member as the spouse. The purchase treats them so even if the server doesn't take the change. */
 export const makeSpouse = async (member: Traveller) => {
-  const spouse: Traveller = { ...member, relationship: 'SPOUSE' };
+  // An agent may have corrected the record meanwhile, and it is sent back whole.
+  const family = await RestApi.travellers.getTravellers();
+  const record = family?.find(({ id }) => id === member.id);
+  const spouse: Traveller = { ...member, ...record, relationship: 'SPOUSE' };
   await RestApi.travellers.updateInsurerRelationship(spouse);
   store.dispatch(updateSelectedInsurer(spouse));
   await InsurerConditions.getInsurersWithConditions();

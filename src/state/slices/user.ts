@@ -38,7 +38,11 @@ export const updateUserRecord = slice.on(
 );
 /** Takes the new balance, not what is added to it. */
 export const addCreditBalance = slice.set('addCreditBalance', 'creditBalance');
-export const updateSubscribed = slice.set('updateSubscribed', 'is_subscribed');
+/** Always makes a new record: a late reply must find it changed, also where the value is the same. */
+export const updateSubscribed = slice.on('updateSubscribed', (user, is_subscribed: boolean) => ({
+  ...user,
+  is_subscribed,
+}));
 export const resetUser = slice.reset('resetUser');
 export const updateUserShoppingCart = slice.set('updateShoppingCart', 'shoppingCart');
 export const resetUserShoppingCart = slice.on('resetShoppingCart', (user) => {

@@ -41,6 +41,7 @@ export const ProductsScreen = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<TabRoutes>>();
   const firstName = useAppSelector((state) => state.user.firstName);
+  const country = useAppSelector((state) => state.user.country);
   const mayAskForPush = useAppSelector((state) => state.settings.showModalEnablePush);
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
@@ -49,12 +50,12 @@ export const ProductsScreen = () => {
   });
   const stacks = usePurchaseStacks(opening);
 
-  useFirstDisplay();
+  useFirstDisplay(country);
   useStoreReview();
   useOnReturn(renewAccount);
 
   const openCart = (id: number): HomeModal => {
-    // An agent may have added somebody together with the cart, and its questions name them.
+    // With the app in front, nothing else has: the customer may have added a card elsewhere.
     renewAccount();
     dispatch(updateShoppingCart({ id, items: [] }));
     return 'quoteSummary';

@@ -1,8 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
 import { enablePush } from './enablePush';
 import { useFirstDisplay } from './useFirstDisplay';
+import { settings } from '@/config/settings';
 import { analytics } from '@/platform/analytics/fake';
 import { chat } from '@/platform/chat/fake';
+import { payments } from '@/platform/payments';
 import { push } from '@/platform/push/fake';
 import { server } from '@/services/http/fakeServer';
 import { store } from '@/state/store';
@@ -11,7 +13,7 @@ test('a push token that couldn’t be had is fetched at the next start, and ever
   jest.useFakeTimers();
   const start = async () => {
     server.mockClear();
-    renderHook(useFirstDisplay).unmount();
+    renderHook(useFirstDisplay, { initialProps: 'CA' }).unmount();
     await jest.advanceTimersByTimeAsync(1000);
     return server.mock.calls
       .filter(([{ url }]) => url?.startsWith('/device/info'))
@@ -30,4 +32,14 @@ test('a push token that couldn’t be had is fetched at the next start, and ever
 
   expect(await start()).toEqual(['late']);
   expect(push.findToken.mock.calls).toEqual([[true], [true]]);
+});
+
+test('who moves to the other country pays on its account, without a restart', () => {
+  jest.replaceProperty(settings, 'stripeKeyUs', 'pk_us');
+  const { rerender, unmount } = renderHook(useFirstDisplay, { initialProps: 'CA' });
+  rerender('US');
+  unmount();
+  expect(payments.start).toHaveBeenLastCalledWith(
+    expect.objectContaining({ publishableKey: 'pk_us' }),
+  );
 });

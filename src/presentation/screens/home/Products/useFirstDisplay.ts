@@ -21,15 +21,19 @@ const forwardPushToken = async () => {
   chat.setPushToken(token);
 };
 
-/** Starts the services that need a signed-in customer. Nothing waits for them, and failures are ignored. */
-const begin = () => {
-  const { user, userAppInfo } = store.getState();
+/** The agency is paid in each country on an account of its own. */
+const startPayments = (country: string) => {
   const { stripeKeyCa, stripeKeyUs, appleMerchantId, apiUrl } = settings;
   void payments.start({
-    publishableKey: user.country === 'CA' ? stripeKeyCa : stripeKeyUs,
+    publishableKey: country === 'CA' ? stripeKeyCa : stripeKeyUs,
     merchantId: appleMerchantId,
     apiUrl,
   });
+};
+
+/** Starts the services that need a signed-in customer. Nothing waits for them, and failures are ignored. */
+const begin = () => {
+  const { userAppInfo } = store.getState();
   store.dispatch(updateSignUpComplete(false));
   // The phone may have ended the app in the middle of a quote.
   flowClosed();
@@ -41,4 +45,8 @@ const begin = () => {
   return watchInstallReports();
 };
 
-export const useFirstDisplay = () => useEffect(begin, []);
+/** `country` is the customer's. An agent can change it while the app is open. */
+export const useFirstDisplay = (country: string) => {
+  useEffect(() => startPayments(country), [country]);
+  useEffect(begin, []);
+};

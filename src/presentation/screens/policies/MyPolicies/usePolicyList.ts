@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { dayjs } from '@/domain/dates';
 import { listPolicies } from '@/domain/policies/list';
-import { connectivity } from '@/platform/connectivity';
 import { loadPolicies } from '@/services/policies';
 import { useNow } from '@/presentation/hooks/useNow';
 import { useOnReturn } from '@/presentation/hooks/useOnReturn';
@@ -10,9 +9,8 @@ import { useTakesLong } from '@/presentation/hooks/useTakesLong';
 import { useAppSelector } from '@/state/hooks';
 
 /**
- * The stored policies as cards. Reloads them when the screen gains focus, and while it has it when the app comes back to
- * the front and when the connection comes or goes. `lastLoad` is undefined while the customer waits for the first list; what takes long counts as failed until it
- * comes.
+ * The stored policies as cards. Reloads them when the screen gains focus, and silently while it has it, see `useOnReturn`.
+ * `lastLoad` is undefined while the customer waits for the first list; what takes long counts as failed until it comes.
  */
 export const usePolicyList = () => {
   const active = useAppSelector((state) => state.policies.activePolicies);
@@ -23,30 +21,23 @@ export const usePolicyList = () => {
   const [attempt, setAttempt] = useState(1);
   const takesLong = useTakesLong(!lastLoad && attempt);
 
-  const reload = () =>
-    loadPolicies().then((outcome) => {
+  const reload = (silently = false) =>
+    loadPolicies(silently).then((outcome) => {
       if (outcome !== 'superseded') setLastLoad(outcome);
     });
 
   const load = useEffectEvent(() => void reload());
   useEffect(() => {
-    if (!isFocused) return;
-    load();
-    // A phone also reports its present state on subscribing, and a switch from Wi-Fi to mobile data.
-    let wasConnected = connectivity.isConnected();
-    return connectivity.subscribe((isConnected) => {
-      void wasConnected.then((was) => was !== isConnected && load());
-      wasConnected = Promise.resolve(isConnected);
-    });
+    if (isFocused) load();
   }, [isFocused]);
   useOnReturn(() => {
-    if (isFocused) void reload();
+    if (isFocused) void reload(true);
   });
 
   return {
     cards: listPolicies(active, expired, dayjs(now)),
     lastLoad: lastLoad ?? (takesLong ? 'failed' : undefined),
-    reload,
+    reload: () => reload(),
     tryAgain: () => {
       setAttempt(attempt + 1);
       setLastLoad(undefined);

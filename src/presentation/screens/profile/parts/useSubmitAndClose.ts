@@ -1,7 +1,13 @@
+import { isCancel } from 'axios';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 
-/** `useSubmit` for a form that closes whatever the server answers; a toast tells the outcome. Offline it stays open. */
+/** `useSubmit` for a form that closes whatever the server answers; a toast tells the outcome. Offline, and when the customer stops waiting, it stays open. */
 export const useSubmitAndClose = (send: () => Promise<void>, close: () => void) => {
-  const submit = useSubmit(() => send().finally(close));
+  const submit = useSubmit(() =>
+    send().then(close, (error: unknown) => {
+      if (!isCancel(error)) close();
+      throw error;
+    }),
+  );
   return () => void submit();
 };
