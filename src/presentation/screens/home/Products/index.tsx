@@ -45,14 +45,19 @@ export const ProductsScreen = () => {
   const mayAskForPush = useAppSelector((state) => state.settings.showModalEnablePush);
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
-  const { open, opening, inTurn, unlessBusy } = useHomeModals(() => {
-    if (!navigation.isFocused()) navigation.navigate('tab-home');
-  });
+  const { open, opening, inTurn, unlessBusy } = useHomeModals();
   const stacks = usePurchaseStacks(opening);
 
   useFirstDisplay(country);
   useStoreReview();
   useOnReturn(renewAccount);
+
+  const goHome = async () => {
+    navigation.navigate('tab-home');
+    await sleep(pause);
+    // The customer may have opened another tab meanwhile, and iOS shows no modal of a hidden one.
+    navigation.navigate('tab-home');
+  };
 
   const openCart = (id: number): HomeModal => {
     // With the app in front, nothing else has: the customer may have added a card elsewhere.
@@ -73,8 +78,7 @@ export const ProductsScreen = () => {
 
   const openRequestedProduct = useEffectEvent((name: string) =>
     inTurn(async () => {
-      navigation.navigate('tab-home');
-      await sleep(pause);
+      await goHome();
       dispatch(updateOpenModalProductName(null));
       const [productLineFlowID, productLineID] = name.split('#');
       const line = productLines.find(({ id }) => id === productLineFlowID);
@@ -106,8 +110,7 @@ export const ProductsScreen = () => {
         navigation.navigate(`tab-${place.tab}`);
         return;
       }
-      navigation.navigate('tab-home');
-      await sleep(pause);
+      await goHome();
       waitingCarts.current.delete(place.cart);
       return openCart(place.cart);
     });

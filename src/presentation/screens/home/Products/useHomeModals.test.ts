@@ -5,7 +5,7 @@ import { chat } from '@/platform/chat/fake';
 
 const renderHome = () =>
   renderHook(() => {
-    const modals = useHomeModals(() => {});
+    const modals = useHomeModals();
     const close = () => modals.open?.close();
     return { ...modals, ...useDismissal(modals.open !== undefined, close) };
   });

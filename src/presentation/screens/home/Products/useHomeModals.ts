@@ -9,9 +9,9 @@ type Begin = () => Promise<HomeModal | void> | HomeModal | void;
 
 /**
  * Home shows one thing over itself at a time. What comes meanwhile, such as a link to another cart, waits until the
- * customer has closed what is open. `showHome` opens the tab.
+ * customer has closed what is open.
  */
-export const useHomeModals = (showHome: () => void) => {
+export const useHomeModals = () => {
   const [open, setOpen] = useState<{ name: HomeModal; close: () => void }>();
   // The key of the modals, so that an opening never shows the screens of the one before.
   const [opening, setOpening] = useState(0);
@@ -38,8 +38,6 @@ export const useHomeModals = (showHome: () => void) => {
       waiting += 1;
       last = last.then(async () => {
         const name = await begin();
-        // The customer may have changed the tab meanwhile. iOS shows no modal of a hidden one, and its pages can't go on.
-        if (name) showHome();
         // A link can come while the chat is open. iOS shows no modal beside its window.
         await chat.close();
         if (name) await show(name);
