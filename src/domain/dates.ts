@@ -44,9 +44,19 @@ export const daysBetween = (from: Day, to: Day) =>
 const formatInZone = (timeZone: string, moment: number, fields: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat('en-US', { timeZone, ...fields }).format(moment);
 
+/** By time zone. Android takes long to make one. */
+const dayFormats: Partial<Record<string, Intl.DateTimeFormat>> = {};
+
 /** The date in a time zone as "YYYY-MM-DD", now or at another moment. Use it in place of dayjs's `tz`, which fails on Hermes. */
-export const dayIn = (timeZone: string, moment = Date.now()) =>
-  toIsoDay(formatInZone(timeZone, moment, { year: 'numeric', month: '2-digit', day: '2-digit' }));
+export const dayIn = (timeZone: string, moment = Date.now()) => {
+  const format = (dayFormats[timeZone] ??= new Intl.DateTimeFormat('en-US', {
+    timeZone,
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+  }));
+  return toIsoDay(format.format(moment));
+};
 
 /** The time of day in a time zone as "HH:mm:ss". */
 export const timeIn = (timeZone: string, moment = Date.now()) =>

@@ -16,6 +16,7 @@ import {
   yearFrom,
   zoneOf,
   type PlanRoute,
+  type TripCountry,
   type TripPeriod,
 } from '@/domain/travellers/tripDates';
 import { trackGotPricing } from '@/services/analytics';
@@ -31,6 +32,13 @@ import { updateToastStatus } from '@/state/slices/ui';
 import { showDanger } from '@/state/toast';
 import { useTexts } from '@/state/translation';
 
+/**
+ * The days of a period that haven't passed meanwhile. The compiler memoizes only what a hook returns here: as a plain
+ * call in the hook below, every rendering would draw the whole calendar anew, also while the next page opens.
+ */
+const useOpenDays = (country: TripCountry, flowType: string, period: TripPeriod) =>
+  withoutPassedDays(country, flowType, period, useNow());
+
 /** The dates as they are picked, kept and priced. */
 export const useTripDates = () => {
   const flow = useFlowNavigation<Record<PlanRoute, undefined>>();
@@ -44,9 +52,8 @@ export const useTripDates = () => {
   const departureEndDate = useAppSelector((state) => state.newPolicy.travel.departureEndDate);
   const travellers = useTravellers();
   const now = useNow();
-  const stillOpen = (period: TripPeriod) => withoutPassedDays(country, flowType, period, now);
   const [pressed, pick] = useState(noPeriod);
-  const picked = stillOpen(pressed);
+  const picked = useOpenDays(country, flowType, pressed);
   const [wasReset, setWasReset] = useState(false);
   const isOneYear = lastsOneYear(flowType);
 
@@ -100,7 +107,7 @@ export const useTripDates = () => {
     if (flowType.startsWith('topup') || (await priceTrip(period))) goOn();
   });
 
-  const kept = stillOpen({ start: departureStartDate, end: departureEndDate });
+  const kept = useOpenDays(country, flowType, { start: departureStartDate, end: departureEndDate });
   const chosen = picked.start ? picked : isOneYear ? noPeriod : kept;
   const isChosen = Boolean(chosen.start && (isOneYear || chosen.end));
   return {
