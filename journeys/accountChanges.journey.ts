@@ -3,6 +3,7 @@ import { birthdayAt, login } from '../server/customers';
 import { quotesOf } from '../server/quotes';
 import { addSamplePolicy } from '../server/samplePolicies';
 import type { Pet } from '../src/domain/pets';
+import { askForSignature } from './support/checkout';
 import { covers } from './support/customer';
 import { journey, type Customer } from './support/journey';
 import { inDays } from './support/texts';
@@ -129,16 +130,7 @@ journey(
       id: newId(),
       first_name: 'Luc',
     });
-    await page.route('**/quote-summary/**', async (route) => {
-      const summary = await (await route.fetch()).json();
-      const signature = {
-        provider_friendly_id: 'OCCIDENTAL_LIFE',
-        questionnaire_friendly_id: 'signature_1',
-        policy_id: summary.policies[0].policy_id,
-        traveller_id: luc.id,
-      };
-      await route.fulfill({ json: { ...summary, questionnaires: [signature] } });
-    });
+    await askForSignature(page, luc.id);
     fault('/travellers', 'slow', { delay: 2000 });
     await step('is named in the question', async () => {
       await openCart();

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { listOf, people, type Account } from '../server/accounts';
 import type { Agency } from '../server/agency';
 import { paymentsOf } from '../server/payments';
+import { askForSignature } from './support/checkout';
 import { covers, requestAs } from './support/customer';
 import { journey, type Customer } from './support/journey';
 
@@ -139,15 +140,7 @@ journey(
 journey(
   'A customer on a small phone taps twice, and neither signs nor buys by that',
   async ({ page, account, step, openCart, press, tap, find, button, tick }) => {
-    await page.route('**/quote-summary/**', async (route) => {
-      const summary = await (await route.fetch()).json();
-      const signature = {
-        provider_friendly_id: 'OCCIDENTAL_LIFE',
-        questionnaire_friendly_id: 'signature_1',
-        policy_id: summary.policies[0].policy_id,
-      };
-      await route.fulfill({ json: { ...summary, questionnaires: [signature] } });
-    });
+    await askForSignature(page);
     await step('ticks the box, then reads what it means and taps twice', async () => {
       await openCart();
       await press('button:buy_now');

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { listOf } from '../server/accounts';
+import { askForSignature } from './support/checkout';
 import { covers } from './support/customer';
 import { journey } from './support/journey';
 
@@ -52,18 +53,6 @@ journey(
   },
   { customer },
 );
-
-const askForSignature = (page: Page) =>
-  rewrite(page, summaries, (summary: Summary) => ({
-    ...summary,
-    questionnaires: [
-      {
-        provider_friendly_id: 'OCCIDENTAL_LIFE',
-        questionnaire_friendly_id: 'signature_1',
-        policy_id: summary.policies[0]?.policy_id,
-      },
-    ],
-  }));
 
 const signatures: Record<string, (page: Page) => Promise<unknown>> = {
   'has no answers': (page) => rewrite(page, questionnaires, withNulls('answers')),

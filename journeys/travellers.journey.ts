@@ -263,7 +263,13 @@ journey(
       await press('home:button:single_trip');
       let answer = () => {};
       const answered = new Promise<void>((resolve) => (answer = resolve));
-      await page.route('**/api/travellers?*', (route) => answered.then(() => route.continue()));
+      let hasStarted = false;
+      await page.route('**/api/travellers?*', async (route) => {
+        // The product has read the family before the page does.
+        if (hasStarted) await answered;
+        hasStarted = true;
+        await route.continue();
+      });
       await page.route('**/api/**question**', (route) => route.abort());
       await press('home:button:get_quote');
       await seeAlert('Network request failed');

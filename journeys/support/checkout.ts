@@ -12,6 +12,19 @@ type Choices = {
   card?: string;
 };
 
+/** Has every cart ask for a signature of this family member, or else of the customer. */
+export const askForSignature = (page: Page, traveller_id?: number) =>
+  page.route('**/quote-summary/**', async (route) => {
+    const summary = await (await route.fetch()).json();
+    const signature = {
+      provider_friendly_id: 'OCCIDENTAL_LIFE',
+      questionnaire_friendly_id: 'signature_1',
+      policy_id: summary.policies[0].policy_id,
+      traveller_id,
+    };
+    await route.fulfill({ json: { ...summary, questionnaires: [signature] } });
+  });
+
 /** The way from the quote summary to the paid policy, for every product. */
 export const checkoutOn = (page: Page, actions: Actions, account: Account) => {
   const { find, button, pattern, press, say, see, tap } = actions;

@@ -1,7 +1,10 @@
 import { isCancel } from 'axios';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 
-/** `useSubmit` for a form that closes whatever the server answers; a toast tells the outcome. Offline, and when the customer stops waiting, it stays open. */
+/**
+ * `useSubmit` for a form that closes whatever the server answers; a toast tells the outcome. It stays open offline, and when
+ * the customer stops waiting.
+ */
 export const useSubmitAndClose = (send: () => Promise<void>, close: () => void) => {
   const submit = useSubmit(() =>
     send().then(close, (error: unknown) => {
