@@ -46,7 +46,8 @@ export const RedeemGiftCard = () => {
   const scale = usePopIn();
 
   const startAgain = () => {
-    setCode('');
+    // The next code may have been typed meanwhile.
+    setCode((typed) => (typed === code ? '' : typed));
     setState('entering');
   };
   const redeem = async () => {
@@ -64,7 +65,7 @@ export const RedeemGiftCard = () => {
           dispatch(addCreditBalance(Number(balance) + amount));
         }
         // The phone may not have heard yet of credit that has just been spent.
-        await silently(loads.user).catch(() => {});
+        silently(loads.user).catch(() => undefined);
       } else if (!(await isCredited(balance))) {
         setState('failed');
         return;
@@ -116,7 +117,10 @@ export const RedeemGiftCard = () => {
           />
           <RedeemBox style={{ transform: [{ scale: scale.box }] }}>
             {state === 'redeeming' ? (
-              <ActivityIndicator color={colors.persianRose} />
+              <ActivityIndicator
+                color={colors.persianRose}
+                aria-label={strings('loading:p:loading')}
+              />
             ) : (
               <RedeemButton disabled={!code} onPress={redeem}>
                 <AppText
