@@ -1,6 +1,13 @@
 import { CrossSellDTO } from './crossSellService';
 import { API } from '@/services/http/endpoints';
-import { checked, HttpClient, ensureArray, ensureDeleted, saved } from '@/services/http/httpClient';
+import {
+  checked,
+  HttpClient,
+  ensureArray,
+  ensureDeleted,
+  saved,
+  updated,
+} from '@/services/http/httpClient';
 import { payableOptions } from '@/domain/flow/paymentPlans';
 import {
   cartOf,
@@ -37,16 +44,17 @@ export const PaymentService = {
 
   createShoppingCart: (policyIds: number[]) =>
     saved(HttpClient.post<ShoppingCart>(API.CREATE_SHOPPING_CART, cartOf(policyIds))),
-  updateShoppingCart: (cartId: number, policyIds: number[]) =>
-    saved(HttpClient.put<ShoppingCart>(API.UPDATE_SHOPPING_CART(cartId), cartOf(policyIds))),
+  updateShoppingCart: (cartId: number, policyIds: number[]) => {
+    const cart = cartOf(policyIds);
+    const call = HttpClient.put<Partial<ShoppingCart>>(API.UPDATE_SHOPPING_CART(cartId), cart);
+    return updated(call, { id: cartId, ...cart });
+  },
   addCrossSellListToShoppingCart: (cartId: number, chosen: CrossSellMeta[]) =>
-    saved(HttpClient.put<ShoppingCart>(API.ADD_CROSS_SELLS(cartId), crossSellsOf(chosen))),
+    HttpClient.put<Partial<ShoppingCart>>(API.ADD_CROSS_SELLS(cartId), crossSellsOf(chosen)),
   removeCrossSellFromShoppingCart: (cartId: number, dropped: CrossSellMeta) =>
-    saved(
-      HttpClient.delete<ShoppingCart>(API.DELETE_CROSS_SELLS(cartId), {
-        data: crossSellsOf([dropped]),
-      }),
-    ),
+    HttpClient.delete<Partial<ShoppingCart>>(API.DELETE_CROSS_SELLS(cartId), {
+      data: crossSellsOf([dropped]),
+    }),
 
   retrieveBillingOptions: (type: string, provider: string, policyId: number) =>
     checked(

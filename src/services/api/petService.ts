@@ -1,6 +1,6 @@
 import { addOnce } from '@/services/http/addOnce';
 import { API } from '@/services/http/endpoints';
-import { HttpClient, ensureArray, ensureDeleted, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, ensureDeleted, saved, updated } from '@/services/http/httpClient';
 import { toPet, type Pet } from '@/domain/pets';
 import { dayOf } from '@/domain/quoteBodies/days';
 import type { PetSettings } from '@/domain/serverSettings';
@@ -8,15 +8,11 @@ import type { PetSettings } from '@/domain/serverSettings';
 const retrieve = async () => (await ensureArray(HttpClient.get<Pet[]>(API.GET_PETS))).map(toPet);
 
 /** The address is the server's own and is never sent back. */
-const update = async ({ pet, address, ...record }: Pet & { id: number }) =>
-  toPet(
-    await saved(
-      HttpClient.put<Pet>(API.MODIFY_PET(record.id), {
-        ...record,
-        pet: { ...pet, birthday: pet.birthday || null },
-      }),
-    ),
-  );
+const update = async (pet: Pet & { id: number }) => {
+  const { address, ...record } = pet;
+  const body = { ...record, pet: { ...pet.pet, birthday: pet.pet.birthday || null } };
+  return toPet(await updated<Pet>(HttpClient.put(API.MODIFY_PET(pet.id), body), pet));
+};
 
 export const PetService = {
   retrieveSettings: () => HttpClient.get<PetSettings>(API.GET_PET_SETTINGS),

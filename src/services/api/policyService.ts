@@ -18,7 +18,10 @@ export const PolicyService = {
   newPolicy: (type: string, provider: string, quote: QuoteRequest) =>
     saved(HttpClient.post<QuoteResponse>(API.CREATE_PROVIDER_QUOTE(type, provider), quote)),
   updateNewPolicy: (quoteId: number, type: string, provider: string, quote: QuoteRequest) =>
-    saved(HttpClient.put<QuoteResponse>(API.UPDATE_PROVIDER_QUOTE(type, provider, quoteId), quote)),
+    HttpClient.put<Partial<QuoteResponse>>(
+      API.UPDATE_PROVIDER_QUOTE(type, provider, quoteId),
+      quote,
+    ),
   newPolicyMSI: (...quote: Renters) =>
     saved(HttpClient.post<QuoteResponse>(API.CREATE_MSI_RENTER_QUOTE, rentersQuote(...quote))),
   updateMSI: (quoteId: number, ...quote: Renters) =>

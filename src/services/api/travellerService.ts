@@ -1,6 +1,6 @@
 import { addOnce } from '@/services/http/addOnce';
 import { API } from '@/services/http/endpoints';
-import { HttpClient, ensureArray, ensureDeleted, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, ensureDeleted, saved, updated } from '@/services/http/httpClient';
 import { toTraveller, type Traveller } from '@/domain/people';
 import { dayOf } from '@/domain/quoteBodies/days';
 
@@ -22,7 +22,10 @@ const retrive = async () =>
 
 const updateMember = async (traveller: TravellerDetails & Pick<Traveller, 'id'>) =>
   toTraveller(
-    await saved(HttpClient.put<Traveller>(API.EDIT_TRAVELLER(traveller.id), withPostal(traveller))),
+    await updated<Traveller>(
+      HttpClient.put(API.EDIT_TRAVELLER(traveller.id), withPostal(traveller)),
+      traveller as Traveller,
+    ),
   );
 
 const register = addOnce<TravellerDetails, Traveller>({

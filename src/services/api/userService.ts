@@ -1,6 +1,6 @@
 import type { KeyReply } from './authService';
 import { API } from '@/services/http/endpoints';
-import { HttpClient, ensureArray, saved } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, saved, updated } from '@/services/http/httpClient';
 import { serverRecord } from '@/services/http/serverRecord';
 import type { UserDTO, UserProfile } from '@/domain/people';
 
@@ -58,8 +58,8 @@ export const UserService = {
   updateFirstAndLastName: (first_name?: string, last_name?: string) =>
     HttpClient.put(API.UPDATE_PROFILE, { first_name, last_name }),
   /** Writes all that it is given. `changeProfile` changes some fields of a record that may be newer elsewhere. */
-  update: async (user: ProfileChange) =>
-    parseUserDTOtoUser(
-      await saved(HttpClient.put<UserDTO>(API.UPDATE_PROFILE, parseUsertoUserDTO(user))),
-    ),
+  update: async (user: ProfileChange) => {
+    const sent = parseUsertoUserDTO(user) as UserDTO;
+    return parseUserDTOtoUser(await updated(HttpClient.put(API.UPDATE_PROFILE, sent), sent));
+  },
 };

@@ -1,6 +1,7 @@
 import { AxiosError, isAxiosError, isCancel, type AxiosRequestConfig } from 'axios';
 import { errorTexts, send, signatureExpired, type TransportError } from './transport';
 import { logout } from '@/services/account/signOut';
+import { isRecord, withoutNullFields } from '@/domain/records';
 import { showDanger } from '@/state/toast';
 import { strings } from '@/state/translation';
 
@@ -117,6 +118,15 @@ export const ensureArray = <Item>(call: Promise<Item[]>) =>
     return Object.keys(body).length ? undefined : [];
   });
 
-/** Rejects, after a toast, unless the reply is a record with an id. */
+/** For changes: the server has accepted what was `sent`, so whatever its reply leaves out is as it was sent. */
+export const updated = async <Entry extends object>(
+  call: Promise<Partial<Entry> | undefined>,
+  sent: Entry,
+): Promise<Entry> => {
+  const reply: unknown = await call;
+  return isRecord(reply) ? { ...sent, ...withoutNullFields(reply, []) } : sent;
+};
+
+/** Rejects, after a toast, unless the reply is a record with an id. For what the server has just created. */
 export const saved = <Entry extends { id?: number | string }>(call: Promise<Entry | undefined>) =>
   usable(call, ({ id }) => Boolean(id));

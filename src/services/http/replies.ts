@@ -29,12 +29,12 @@ const readNestedList = <Item>(body: unknown, field: keyof Item & string) => {
   return items?.every((item) => item[field]) ? (items as Item[]) : undefined;
 };
 
-/** Without an id and a reference number nothing was quoted. */
-export const readQuote = (body: unknown): QuoteResponse | undefined => {
-  const quote = readStored<QuoteResponse>(body);
-  return quote?.reference_number
-    ? { ...quote, insured_persons: readNestedList(quote.insured_persons ?? [], 'plans') }
-    : undefined;
+/** Reads a quote. Any field that came as null or not at all is left out. */
+export const readQuote = (body: unknown) => {
+  const { insured_persons, ...quote } =
+    readRecord<Partial<QuoteResponse>>(withoutNullFields(body, ['traveller_id'])) ?? {};
+  const persons = readNestedList(insured_persons, 'plans');
+  return { ...quote, ...(persons && { insured_persons: persons }) } as Partial<QuoteResponse>;
 };
 
 /**

@@ -18,14 +18,15 @@ const textsIn = (value: unknown): string[] => {
 /** The server's error messages, whether it sent one text, a list, or a record by field. */
 export const errorTexts = ({ response }: TransportError) => textsIn(response?.data?.velko_errors);
 
-/** Marks a body that isn't JSON, such as a gateway's error page. */
+/** Marks a body that nobody meant to send: a gateway's page, or JSON that was cut off. */
 const unreadable = Symbol('unreadable');
 
 const parse = (text: string): unknown => {
   try {
     return text ? dropNullEntries(JSON.parse(text)) : undefined;
   } catch {
-    return unreadable;
+    // Any other text, such as a plain OK, does where nobody reads the reply.
+    return /^\s*[<[{"]/.test(text) ? unreadable : text;
   }
 };
 

@@ -1,17 +1,18 @@
 import type { CrossSellMeta, ShoppingCart } from '@/domain/payments';
 import { PaymentService } from '@/services/api/paymentService';
+import { updated } from '@/services/http/httpClient';
 import { updateShoppingCart } from '@/state/slices/payment';
 import { removeCrossSellPurchase } from '@/state/slices/policy';
 import { store } from '@/state/store';
 
-const cartId = () => store.getState().payment.shoppingCart.id;
+const currentCart = () => store.getState().payment.shoppingCart;
 
 /** Stores the changed cart and returns true, unless the flow was closed meanwhile. A failed request rejects. */
-const changeCart = async (request: (id: number) => Promise<ShoppingCart>) => {
-  const id = cartId();
-  const cart = await request(id);
-  if (cartId() !== id) return false;
-  store.dispatch(updateShoppingCart(cart));
+const changeCart = async (request: (id: number) => Promise<Partial<ShoppingCart>>) => {
+  const cart = currentCart();
+  const changed = await updated(request(cart.id), cart);
+  if (currentCart().id !== cart.id) return false;
+  store.dispatch(updateShoppingCart(changed));
   return true;
 };
 

@@ -104,8 +104,7 @@ test('The first time a trip is quoted and put into a new cart; the next time bot
 test.each<[string, Awaited<ReturnType<typeof server>>]>([
   ['a refusal', { status: 400, body: { velko_errors: ['This date has passed. [error]'] } }],
   ['no reply', 'none'],
-  ['a reply without a reference', { body: { id: 8 } }],
-  ['a reply without a quote', { body: { reference_number: 'R8' } }],
+  ['a gateway’s page', { body: '<html>' }],
 ])(
   '%s to a changed trip leaves the cart, the price and the screen as they were',
   async (_, reply) => {

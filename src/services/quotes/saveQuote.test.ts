@@ -43,6 +43,7 @@ const application = {
   transactionId: 'mib',
   planCode: 'TERM_LIFE_US_10',
 };
+const cash = insurer(5, line('HOSPITAL_CASH_1', 100));
 const children = [insurer(3, line('MSHCA_KID_1', 1)), insurer(4, line('MSHCA_KID_1', 1))];
 
 test.each<[string, () => Promise<unknown>, string, object]>([
@@ -248,4 +249,27 @@ test.each<[string, () => Promise<unknown>, string, object]>([
   const sent = server.mock.lastCall?.[0];
   expect(`${sent?.method} ${sent?.url?.split('?')[0]}`).toBe(request);
   expect(sent?.body).toEqual(body);
+});
+
+test.each([
+  ['says nothing more', { status: 204 }, { reference_number: 'R8', tax_amount: 3 }],
+  [
+    'has only a new tax',
+    { body: { reference_number: null, tax_amount: 5 } },
+    { reference_number: 'R8', tax_amount: 5 },
+  ],
+])('an accepted update that %s leaves the rest as known', async (_, reply, expected) => {
+  const body = { id: 8, reference_number: 'R8', tax_amount: 3 };
+  server.mockReturnValueOnce({ body }).mockReturnValueOnce(reply);
+  const save = (id?: number) => saveQuote('hospitalCash', { insurers: [cash] }, id);
+  await save();
+  expect(await save(8)).toEqual({ id: 8, ...expected });
+});
+
+test.each([
+  ['hospitalCash', { id: 9 }],
+  ['incomeProtection', undefined],
+] as const)('a new quote without a reference, for %s', async (product, expected) => {
+  server.mockReturnValueOnce({ body: { id: 9 } });
+  expect(await saveQuote(product, { insurers: [cash], answers: [] })).toEqual(expected);
 });

@@ -11,7 +11,9 @@ import {
 } from '@/domain/quoteBodies/canadianTravel';
 import * as life from '@/domain/quoteBodies/life';
 import { pandemicQuote, type PandemicInput } from '@/domain/quoteBodies/pandemic';
-import type { QuoteRequest } from '@/domain/quotes';
+import type { QuoteRequest, QuoteResponse } from '@/domain/quotes';
+import { insertApiResponse } from '@/state/slices/apiResponse';
+import { store } from '@/state/store';
 
 /** The input for a quote of each product. */
 type Inputs = {
@@ -36,6 +38,8 @@ type Quoting<Input> = {
   bodyOf: (input: Input) => QuoteRequest;
   /** Extra fields that are sent on create only. */
   onCreate?: (input: Input) => Partial<QuoteRequest>;
+  /** Elsewhere nothing was quoted without a reference number. */
+  mayLackReference?: boolean;
 };
 
 const products: { [Product in QuotedProduct]: Quoting<Inputs[Product]> } = {
@@ -84,6 +88,7 @@ const products: { [Product in QuotedProduct]: Quoting<Inputs[Product]> } = {
     create: API.CREATE_HOSPITAL_CASH_QUOTE,
     update: API.UPDATE_HOSPITAL_CASH_QUOTE,
     bodyOf: life.hospitalCashQuote,
+    mayLackReference: true,
   },
   incomeProtection: {
     create: API.CREATE_INCOME_PROTECTION_QUOTE,
@@ -97,14 +102,20 @@ const products: { [Product in QuotedProduct]: Quoting<Inputs[Product]> } = {
   },
 };
 
+/** Where the flow keeps what the server has said of a quote. */
+const placeOf = (quoteId: number) => `quote ${quoteId}`;
+
+const findKnown = (quoteId: number) =>
+  store.getState().apiResponse.code?.[placeOf(quoteId)] as QuoteResponse | undefined;
+
 export type QuoteOptions = {
   /** Called with the HTTP status if the server answers with an error; not called if no reply comes. */
   onRefused?: (status: number) => void;
 };
 
 /**
- * Creates a quote, or updates the one with `quoteId`. If that fails, it shows a toast and returns undefined. Rejects if
- * a plan that must be quoted has no price.
+ * Creates a quote, or updates the one with `quoteId`: what the reply to an accepted update leaves out is as it was known.
+ * If that fails, it shows a toast and returns undefined. Rejects if a plan that must be quoted has no price.
  */
 export const saveQuote = async <Product extends QuotedProduct>(
   product: Product,
@@ -112,11 +123,20 @@ export const saveQuote = async <Product extends QuotedProduct>(
   quoteId?: number | null,
   { onRefused }: QuoteOptions = {},
 ) => {
-  const { create, update, bodyOf, onCreate }: Quoting<Inputs[Product]> = products[product];
+  const { create, update, bodyOf, onCreate, mayLackReference }: Quoting<Inputs[Product]> =
+    products[product];
   const body = bodyOf(input);
   const outcome = await (quoteId
     ? request(update(quoteId), 'PUT', body)
     : request(create, 'POST', { ...body, ...onCreate?.(input) }));
   if (outcome.kind === 'refused') onRefused?.(outcome.status);
-  return readOutcome(outcome, readQuote);
+  const quote = readOutcome(outcome, (reply) => {
+    const told = readQuote(reply);
+    if (quoteId) return { id: quoteId, ...findKnown(quoteId), ...told };
+    return told.id && (told.reference_number || mayLackReference)
+      ? (told as QuoteResponse)
+      : undefined;
+  });
+  if (quote) store.dispatch(insertApiResponse({ code: placeOf(quote.id), data: quote }));
+  return quote;
 };

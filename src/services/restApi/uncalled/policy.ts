@@ -1,8 +1,9 @@
 import { buildQuery, checkedQuery, command } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import { readList, readQuote, readRecord, readStored } from '@/services/http/replies';
+import { readList, readRecord, readStored } from '@/services/http/replies';
 import type { PurchaseReply } from '@/domain/payments';
 import type { Policy, PolicyPerson } from '@/domain/policies';
+import type { QuoteResponse } from '@/domain/quotes';
 
 const purchase = (url: string, payment: { card: number } | { token: string }) =>
   checkedQuery(readRecord<PurchaseReply>, url, 'POST', payment);
@@ -17,7 +18,7 @@ const getFilteredPolicies = (status: string) => {
 };
 
 export const PolicyApi = {
-  getQuote: (quoteId: number) => checkedQuery(readQuote, API.GET_QUOTE(quoteId)),
+  getQuote: (quoteId: number) => checkedQuery(readStored<QuoteResponse>, API.GET_QUOTE(quoteId)),
   updateInsuredPersonPlan: (
     planId: number,
     plan_code: string,
