@@ -4,6 +4,7 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { accountOf, type Account, type Accounts } from './accounts';
 import * as areas from './areas';
 import { faults, type Fault } from './faults';
+import { otherForms } from './forms';
 import { Refusal } from './refusal';
 
 declare module 'fastify' {
@@ -24,8 +25,15 @@ declare module 'fastify' {
 
 export type Agency = FastifyInstance;
 
+type Options = {
+  /** The folder of the app's browser build. */
+  web?: string;
+  /** Replies come in the less usual of the forms that they may have. */
+  hasOtherForms?: boolean;
+};
+
 /** An agency of its own for whoever asks: everything it knows is gone when it closes. */
-export const createAgency = async ({ web }: { web?: string } = {}): Promise<Agency> => {
+export const createAgency = async ({ web, hasOtherForms }: Options = {}): Promise<Agency> => {
   const agency = fastify({
     forceCloseConnections: true,
     routerOptions: { ignoreTrailingSlash: true },
@@ -65,6 +73,7 @@ export const createAgency = async ({ web }: { web?: string } = {}): Promise<Agen
       api.addHook('onSend', async (_request, reply, payload) => {
         if (payload === undefined && reply.statusCode === 200) reply.status(204);
       });
+      if (hasOtherForms) otherForms(api);
       faults(api);
       for (const area of Object.values(areas)) area(api);
       api.setNotFoundHandler(() => {

@@ -21,7 +21,7 @@ const delayReplies = async (page: Page) => {
 
 /**
  * For exploring by hand with JOURNEY_DETOUR. "arrow" and "back" go back from every new page and forward again; "offline"
- * cuts the connection at each request in turn; "slow" delays the replies. What the app did is given to `note`, for a
+ * cuts the connection at each request in turn; "slow" delays the replies, and "forms" has them come in other forms. What the app did is given to `note`, for a
  * person to judge. Pages and controls that match JOURNEY_DETOUR_SKIP are left alone.
  */
 export const detourOn = (
@@ -136,7 +136,7 @@ export const detourOn = (
   };
 
   if (kind === 'slow') void delayReplies(page);
-  if (!kind || kind === 'slow') return undefined;
+  if (!kind || kind === 'slow' || kind === 'forms') return undefined;
   let isBuying = false;
   return async (control, tap) => {
     await control.click({ trial: true });

@@ -132,7 +132,10 @@ export const journey = (
   test(
     title,
     async () => {
-      const agency = await createAgency({ web: webApp });
+      const agency = await createAgency({
+        web: webApp,
+        hasOtherForms: process.env.JOURNEY_DETOUR === 'forms',
+      });
       const context = await browser.newContext({
         viewport: windowSizes[window],
         locale,

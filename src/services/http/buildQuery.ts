@@ -54,6 +54,9 @@ type RequestOptions = Pick<AxiosRequestConfig, 'headers'> & {
 /** Options for a request that must not carry the customer's token. Axios leaves out a header that is false. */
 export const withoutToken: RequestOptions = { headers: { authorization: false } };
 
+/** Insurers look into records and price large policies while the customer waits: that can take longer than most requests. */
+const longestWait = 180_000;
+
 /** Sends a request and returns how it ended; never rejects. A failure hides the loading overlay and shows a toast. */
 export const request = async <Reply>(
   url: string,
@@ -62,7 +65,10 @@ export const request = async <Reply>(
   { headers, isExpected }: RequestOptions = {},
 ): Promise<Outcome<Reply>> => {
   try {
-    return { kind: 'done', body: await send<Reply>({ url, method, data, headers }) };
+    return {
+      kind: 'done',
+      body: await send<Reply>({ url, method, data, headers, timeout: longestWait }),
+    };
   } catch (caught) {
     const error = caught as TransportError;
     store.dispatch(updateIsLoading(false));
