@@ -1,7 +1,8 @@
+import type { ProductCode } from '../src/domain/policies/kinds';
 import { words } from './words';
 
 const product = (
-  icon: string,
+  icon: ProductCode,
   name: string,
   ages: [from: number, to: number],
   ...codes: string[]

@@ -27,8 +27,11 @@ export type ApiRequestItem = {
 /** The lowest build of the app that may open something. */
 export type MinimumBuild = { ios?: string; android?: string };
 
-/** Hands a flow over to the screens of a product that aren't driven by configuration. */
-export type LegacyFlowLink = { provider: FlowType; stackScreenName: string };
+/** The stacks of products that aren't driven by configuration. */
+export type ProductStack = `${'life' | 'travel'}-${'ca' | 'us'}-stack` | 'property-us-stack';
+
+/** Hands a flow over to the screens of such a product. */
+export type LegacyFlowLink = { provider: FlowType; stackScreenName: ProductStack };
 
 export type ProductIntroductionScreenConfig = {
   image: string;

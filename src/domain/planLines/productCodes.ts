@@ -1,3 +1,5 @@
+import type { LifeFlowType } from '@/domain/flowTypes';
+
 /** Term life has a code for each number of years. */
 const canadianTermLife = [
   'TERM_LIFE_CA_10',
@@ -26,7 +28,7 @@ const productCodes: Partial<Record<string, string | string[]>> = {
   'accident-insurance-usa': 'AIG_US_ADD',
   'term-life-insurance': canadianTermLife,
   'life-insurance-usa': americanTermLife,
-};
+} satisfies Record<LifeFlowType, string | string[]>;
 
 /** What a person must be eligible for to buy it: one code, or any of several. */
 export const getProductCode = (flowType: string) => productCodes[flowType];

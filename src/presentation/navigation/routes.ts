@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { CheckoutRoutes } from './checkoutRoutes';
+import type { ProductStack } from '@/domain/productLines';
 import type { EditAddressParams } from '@/presentation/shared/address';
 
 /** The signed-out area, in the order of its navigator. Names are also what analytics calls the screens. */
@@ -26,8 +27,10 @@ export type TabRoutes = {
 
 export type HomeRoutes = { products: undefined };
 
+type BuyingRoutes = CheckoutRoutes & Record<ProductStack, undefined>;
+
 /** Buying one product, from the introduction to the confirmation. */
-export type FlowRoutes = CheckoutRoutes & {
+export type FlowRoutes = BuyingRoutes & {
   introduction: undefined;
   multi_providers_screen: undefined;
   insured_selection: undefined;
@@ -38,11 +41,6 @@ export type FlowRoutes = CheckoutRoutes & {
   'custom-screen': undefined;
   quote: undefined;
   choose_your_payment_plan: undefined;
-  'life-us-stack': undefined;
-  'travel-us-stack': undefined;
-  'life-ca-stack': undefined;
-  'travel-ca-stack': undefined;
-  'property-us-stack': undefined;
 };
 
 /** The routes around a product's own stack that its screens lead to. */

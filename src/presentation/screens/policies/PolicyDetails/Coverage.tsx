@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { Fact, Heading, Link, Note } from './parts';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
 import type { TranslationKey } from '@/config/texts';
@@ -205,7 +205,7 @@ const RenterCoverage = ({ policy }: CoverageProps) => {
 };
 
 /** What a policy covers, by its kind. Kids' policies and unknown products show nothing. */
-export const Coverage = (props: CoverageProps) => {
+export const Coverage = (props: CoverageProps): ReactElement | null => {
   switch (kindOf(props.policy)) {
     case 'life':
     case 'term-life':
@@ -219,7 +219,8 @@ export const Coverage = (props: CoverageProps) => {
       return <PetCoverage {...props} />;
     case 'renter':
       return <RenterCoverage {...props} />;
-    default:
+    case 'kids':
+    case undefined:
       return null;
   }
 };
