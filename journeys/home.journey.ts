@@ -48,6 +48,28 @@ journey(
 );
 
 journey(
+  'A customer whom an agent moves to the USA opens a product of Canada meanwhile',
+  async ({ account, agency, step, press, see, systemBack, openTab, button, isClosed }) => {
+    await step('opens a product and leaves it, which reads the account again', async () => {
+      await press('AD&D Insurance');
+      await see('AD&D Insurance');
+      agency.faults.push({ path: '/user', kind: 'slow', delay: 3000 });
+      account.user.country = 'US';
+      await systemBack();
+      await isClosed();
+    });
+    await step('opens it again until the app knows of the move', async () => {
+      await press('AD&D Insurance');
+      await see('AD&D Insurance');
+      await isClosed();
+      await openTab('Property');
+      await button('Renters Insurance').waitFor();
+    });
+  },
+  { customer: {} },
+);
+
+journey(
   'A customer from the USA opens the app while the agency is away',
   async ({ page, step, fault, openTab, button }) => {
     const lookAtProperty = async () => {
