@@ -1,4 +1,5 @@
-import { addSamplePolicy } from '../server/samplePolicies';
+import { quotesOf } from '../server/quotes';
+import { addSamplePolicy, type SampleName } from '../server/samplePolicies';
 import { contacts } from '../src/config/contacts';
 import { settings } from '../src/config/settings';
 import { journey } from './support/journey';
@@ -43,22 +44,54 @@ journey(
   { locale: 'fr-CA', customer: {}, prepare: (_, account) => addSamplePolicy(account, 'life') },
 );
 
+/** Also of the policies that an American has brought from Canada. */
+const travelLines: Partial<Record<SampleName, string[]>> = {
+  usTrip: [
+    contacts.usTravelClaimsPhoneNorthAmerica,
+    contacts.usTravelClaimsPhoneMexico,
+    contacts.usTravelClaimsPhoneCollect,
+    `*${contacts.usTravelClaimsPhoneElsewhere}`,
+  ],
+  singleTrip: [
+    contacts.travelClaimsPhoneNorthAmerica,
+    contacts.travelClaimsPhoneMexico,
+    contacts.travelClaimsPhoneCollect,
+    `*${contacts.travelClaimsPhoneElsewhere}`,
+  ],
+  usPandemic: [contacts.usPandemicClaimsPhoneNorthAmerica, contacts.usPandemicClaimsPhoneElsewhere],
+  pandemic: [
+    contacts.kidsAndPandemicClaimsPhoneNorthAmerica,
+    contacts.kidsAndPandemicClaimsPhoneCollect,
+  ],
+};
+
 journey(
-  'an American finds the travel lines from the policy, and every insurer in the claims tab',
+  'an American finds the lines of each travel policy’s insurer in it, and every insurer in the claims tab',
   async (customer) => {
-    const { step, press, tap, find, see, isClosed } = customer;
-    await step('starts a claim from the policy', async () => {
-      await openPolicy(customer);
-      await press('ca:my_policies:cancer_add:button:start_claim');
-      await tap(find('button', 'report_claim:p:travel_title'));
-      expect(await addressOpenedBy(customer, contacts.usaPlusClaimsPhoneElsewhere)).toBe(
-        `tel:${contacts.usaPlusClaimsPhoneElsewhere}`,
-      );
+    const { step, press, tap, find, see, goBack, isClosed, account } = customer;
+    await customer.openTab('bottomtab:p:my_policies');
+    for (const [index, [policy, numbers]] of Object.entries(travelLines).entries()) {
+      await step(`starts a claim from ${policy}`, async () => {
+        await tap(find('button', quotesOf(account)[index]!.reference_number));
+        await press('ca:my_policies:cancer_add:button:start_claim');
+        await see('report_claim_3:p:title');
+        const lines = find('dialog').last().getByRole('button').filter({ hasText: /\d/ });
+        expect((await lines.allInnerTexts()).map((line) => line.split('\n').at(-1))).toEqual(
+          numbers,
+        );
+        const [first = ''] = numbers;
+        expect(await addressOpenedBy(customer, first)).toBe(`tel:${first.replaceAll(' ', '')}`);
+      });
       await press('button:close');
       await isClosed();
-    });
-    await step('asks for an extension', async () => {
+    }
+    await step('reads the list of access codes, and asks for an extension', async () => {
       await openPolicy(customer);
+      await press('ca:my_policies:cancer_add:button:start_claim');
+      expect(await addressOpenedBy(customer, contacts.usTravelClaimsPage, 'link')).toBe(
+        contacts.usTravelClaimsPage,
+      );
+      await goBack();
       await press('ca:my_policies:single_trip_medical:p:need_to_extend');
       await press('button:contact_now');
       await see('contact:p:title');
@@ -83,7 +116,13 @@ journey(
       await isClosed();
     }
   },
-  { locale: 'en-US', customer: {}, prepare: (_, account) => addSamplePolicy(account, 'usTrip') },
+  {
+    locale: 'en-US',
+    customer: {},
+    prepare: (_, account) => {
+      for (const policy of Object.keys(travelLines)) addSamplePolicy(account, policy as SampleName);
+    },
+  },
 );
 
 for (const [locale, startPage] of [

@@ -47,9 +47,14 @@ journey(
       await see(accidentOffer);
       await press('button:no_thanks');
     });
-    await step('reads the wording of hospital cash', async () => {
+    await step('is told that no setting names the wording of hospital cash', async () => {
       await see(hospitalOffer);
       await press('life_coverage:link:see_notes');
+      customer.fault('/settings/products/AIG_CANADA', 'odd', { reply: { products: [] } });
+      await press('link:policy_wording', 'link');
+      await customer.seeAlert('p:unavailable');
+    });
+    await step('reads it once one does', async () => {
       expect(await documentOpenedBy(customer, 'link:policy_wording')).toContain(
         'HOSPITAL_CASH_1 AB',
       );

@@ -48,6 +48,34 @@ journey(
 );
 
 journey(
+  'A customer whom an agent moves to the USA opens a product of Canada meanwhile',
+  async ({ account, page, step, press, see, systemBack, openTab, button, isClosed }) => {
+    let tell = () => {};
+    const isTold = new Promise<void>((resolve) => (tell = resolve));
+    await step('opens a product and leaves it, which reads the account again', async () => {
+      await press('AD&D Insurance');
+      await see('AD&D Insurance');
+      account.user.country = 'US';
+      await page.route('**/api/user/?*', async (route) => {
+        await isTold;
+        await route.continue();
+      });
+      await systemBack();
+      await isClosed();
+    });
+    await step('opens it again until the app knows of the move', async () => {
+      await press('AD&D Insurance');
+      await see('AD&D Insurance');
+      tell();
+      await isClosed();
+      await openTab('Property');
+      await button('Renters Insurance').waitFor();
+    });
+  },
+  { customer: {} },
+);
+
+journey(
   'A customer from the USA opens the app while the agency is away',
   async ({ page, step, fault, openTab, button }) => {
     const lookAtProperty = async () => {

@@ -19,14 +19,17 @@ test('A Canadian picks their height and weight, answers the health questions and
 
   expect(listOf(account, 'health')).toMatchObject([{ height: 71, weight: 180 }]);
   expect(bought(account)).toEqual([['TERM_LIFE_CA_15', 250_000]]);
-  // Analytics is told of no health question.
+  // Analytics sees that health questions are answered, but not which.
   const screens = analytics.firebase.trackScreen.mock.calls
     .flat()
     .map((name) => name.split('_').at(-1));
   expect(screens.slice(screens.indexOf('LifeInsurers'), -3)).toEqual([
     'LifeInsurers',
+    'confidential',
     'TermLifeEstimate',
     'GetStartedTerm',
+    'confidential',
     'TermLifeCoverage',
+    'confidential',
   ]);
 });

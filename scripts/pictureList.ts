@@ -568,8 +568,9 @@ export const images: Record<string, Picture> = {
     width: 150,
     height: 100,
     layers: [
-      [emblem(pink, white), [30, 0, 40, 60]],
-      [lettering('velko', { color: greyXDark }), [20, 68, 60, 28]],
+      // A title lies over the lower edge.
+      [emblem(pink, white), [33, 0, 34, 51]],
+      [lettering('velko', { color: greyXDark }), [26, 56, 48, 22]],
     ],
   },
   'gpay-logo': wallet(fourColourG),

@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { CreditCard } from '../src/domain/payments';
 import type { PersonPricing } from '../src/domain/pricing';
 
 type Fields = Record<string, unknown>;
@@ -48,6 +49,16 @@ const forms: Form[] = [
     path: /\/pricing\/quote$/,
     of: (usual: unknown) =>
       Array.isArray(usual) ? withoutPriceOfIncluded(usual as PersonPricing[]) : usual,
+  },
+  // The payment service's record of a card is only there if a wallet made it.
+  {
+    method: 'GET',
+    path: /\/card$/,
+    of: (cards: CreditCard[]) =>
+      cards.map(({ stripe_obj, ...card }) => ({
+        ...card,
+        stripe_obj: stripe_obj.tokenization_method ? stripe_obj : undefined,
+      })),
   },
   // What was updated isn't repeated.
   { method: 'PUT', path: /./, of: () => ({}) },

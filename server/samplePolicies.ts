@@ -41,6 +41,7 @@ const samples = {
     plan: { coverage: 375 },
   },
   usTrip: { provider: 'IMG', product: 'international' },
+  usPandemic: { provider: 'MSH_USA', product: 'pandemic' },
   usAccident: { provider: 'AIG_USA', product: 'add', plan: { coverage: 100_000 } },
   renters: {
     provider: 'MSI',

@@ -144,6 +144,7 @@ export const policies = (api: FastifyInstance) => {
     async ({ account, params, body }) => {
       const quote = find<Quote>(account, 'quotes', params.policy);
       quote.card = find<CreditCard>(account, 'cards', body.card);
+      return policyOf(account, quote);
     },
   );
 
@@ -156,7 +157,7 @@ export const policies = (api: FastifyInstance) => {
       if (!dayjs(effective, 'YYYY-MM-DD', true).isValid()) {
         throw new Refusal(400, 'Please choose the day when the policy is to end.');
       }
-      keep(account, 'requests', {
+      return keep(account, 'requests', {
         id: newId(),
         kind: 'cancellation',
         policy_id: id,

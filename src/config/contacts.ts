@@ -70,6 +70,13 @@ export const contacts = {
     '800 5550 0113',
     phoneNumber,
   ),
+  /** The insurer's web page for claims, with the access codes. */
+  travelClaimsPage: read(
+    'TRAVEL_CLAIMS_PAGE',
+    process.env.EXPO_PUBLIC_TRAVEL_CLAIMS_PAGE,
+    'https://travel.claims.example',
+    webAddress,
+  ),
   travelClaimsEmail: read(
     'TRAVEL_CLAIMS_EMAIL',
     process.env.EXPO_PUBLIC_TRAVEL_CLAIMS_EMAIL,
@@ -175,6 +182,37 @@ export const contacts = {
     process.env.EXPO_PUBLIC_US_FUNERAL_PLANNING_PHONE,
     '+1 877 555 0132',
     phoneNumber,
+  ),
+  usTravelClaimsPhoneNorthAmerica: read(
+    'US_TRAVEL_CLAIMS_PHONE_NORTH_AMERICA',
+    process.env.EXPO_PUBLIC_US_TRAVEL_CLAIMS_PHONE_NORTH_AMERICA,
+    '+1 877 555 0133',
+    phoneNumber,
+  ),
+  usTravelClaimsPhoneMexico: read(
+    'US_TRAVEL_CLAIMS_PHONE_MEXICO',
+    process.env.EXPO_PUBLIC_US_TRAVEL_CLAIMS_PHONE_MEXICO,
+    '+1 877 555 0134',
+    phoneNumber,
+  ),
+  usTravelClaimsPhoneCollect: read(
+    'US_TRAVEL_CLAIMS_PHONE_COLLECT',
+    process.env.EXPO_PUBLIC_US_TRAVEL_CLAIMS_PHONE_COLLECT,
+    '+1 317 555 0135',
+    phoneNumber,
+  ),
+  /** Shown after a "*", as `travelClaimsPhoneElsewhere` is. */
+  usTravelClaimsPhoneElsewhere: read(
+    'US_TRAVEL_CLAIMS_PHONE_ELSEWHERE',
+    process.env.EXPO_PUBLIC_US_TRAVEL_CLAIMS_PHONE_ELSEWHERE,
+    '800 5550 0136',
+    phoneNumber,
+  ),
+  usTravelClaimsPage: read(
+    'US_TRAVEL_CLAIMS_PAGE',
+    process.env.EXPO_PUBLIC_US_TRAVEL_CLAIMS_PAGE,
+    'https://us-travel.claims.example',
+    webAddress,
   ),
   usTravelClaimsEmail: read(
     'US_TRAVEL_CLAIMS_EMAIL',

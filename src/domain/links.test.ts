@@ -13,6 +13,12 @@ test.each([
     'velko://product/TRAVEL_INSURANCE/TUGO-single_trip',
     { product: { line: 'TRAVEL_INSURANCE', flow: 'TUGO-single_trip' } },
   ],
+  [
+    'https://app.velko.example/product/LIFE_INSURANCE/TEACHERS_LIFE-term_life%2BIA-life?utm_source=a/b#c',
+    { product: { line: 'LIFE_INSURANCE', flow: 'TEACHERS_LIFE-term_life+IA-life' } },
+  ],
+  ['https://app.velko.example/tab/claims?utm_source=mail&off=100%', { tab: 'claims' }],
+  ['velko://tab/claims%', undefined],
   ['velko://product/TRAVEL_INSURANCE', undefined],
   ['velko://product/TRAVEL_INSURANCE/ ', undefined],
   ['velko://product/A/B/C', undefined],

@@ -25,8 +25,18 @@ const places: Record<string, (value: string) => LinkedPlace | undefined> = {
 /** The app's own links name the place at once; on the web it can lie below other folders. */
 const pattern = /^(?:velko:\/|(?!velko:).*?)\/(shopping-cart|tab|product)\/(.*)$/;
 
+/** What mail programs and campaigns add says nothing about the place: "?utm_source=..." and "%2B" for "+". */
+const plain = (link: string) => {
+  const [address = ''] = link.split(/[?#]/);
+  try {
+    return decodeURIComponent(address);
+  } catch {
+    return address;
+  }
+};
+
 /** Reads "velko://tab/claims" and web links that end alike, such as "https://host/fr/tab/claims". Others lead nowhere. */
 export const readLink = (link?: string | null) => {
-  const [, path = '', value = ''] = pattern.exec(link ?? '') ?? [];
+  const [, path = '', value = ''] = pattern.exec(plain(link ?? '')) ?? [];
   return path ? places[path]?.(value) : undefined;
 };

@@ -9,8 +9,8 @@ export type CreditCard = {
     /** A text of asterisks if the server doesn't know it, as in a masked number. */
     exp_month: number | string;
     exp_year: number | string;
-    /** Null for a card typed in by hand; others came from the phone's wallet. */
-    tokenization_method: string | null;
+    /** Names the phone's wallet that the card came from. Null or missing for one typed in by hand. */
+    tokenization_method?: string | null;
   };
 };
 

@@ -1,6 +1,12 @@
 import { server } from './http/fakeServer';
 import { HttpClientConfig } from './http/session';
-import { loadPolicies, loadPolicyDocument, selectPolicy, submitCancellation } from './policies';
+import {
+  changePolicyCard,
+  loadPolicies,
+  loadPolicyDocument,
+  selectPolicy,
+  submitCancellation,
+} from './policies';
 import type { Policy } from '@/domain/policies';
 import { sleep } from '@/domain/sleep';
 import { updateCancelEffectiveDate, updateCancelReason } from '@/state/slices/policies';
@@ -91,6 +97,7 @@ test('a day and a reason are kept for their own policy only', async () => {
 test('a cancellation is sent once, and a corrected one after it; none without a day', async () => {
   prepareCancellation();
   const reply = holdReply();
+  server.mockReturnValueOnce({ body: {} });
   const requests = [submitCancellation(), submitCancellation()];
   store.dispatch(updateCancelEffectiveDate('2030-01-16'));
   requests.push(submitCancellation());
@@ -105,6 +112,20 @@ test('a cancellation is sent once, and a corrected one after it; none without a 
     { effective: '2030-01-16', reason: 'not-going' },
   ]);
 });
+
+test.each([
+  [{ status: 204 }, 'failed', 'danger'],
+  [{ body: { id: 1 } }, 'accepted', 'success'],
+] as const)(
+  'after %j a cancellation has %s, and so has a change of card',
+  async (reply, ...ends) => {
+    prepareCancellation();
+    server.mockReturnValueOnce(reply).mockReturnValueOnce(reply);
+    const outcome = await submitCancellation();
+    await changePolicyCard(1, 2);
+    expect([outcome, store.getState().ui.toastStatus]).toEqual(ends);
+  },
+);
 
 test('a corrected cancellation isn’t sent for whoever signs in next', async () => {
   HttpClientConfig.setToken('first');

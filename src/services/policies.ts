@@ -111,7 +111,8 @@ export const submitCancellation = async (): Promise<'accepted' | 'failed' | 'sup
   const send = async () => {
     await last?.isAccepted;
     // After a logout it would be sent for the next customer.
-    return !session.aborted && RestApi.policy.requestCancellation(id, day, reason);
+    if (session.aborted) return false;
+    return (await RestApi.policy.requestCancellation(id, day, reason)) !== undefined;
   };
   const isSame = last?.day === day && last.reason === reason;
   const cancellation = { day, reason, isAccepted: isSame ? last.isAccepted : send() };

@@ -67,6 +67,8 @@ test('a missing or wrong field gets its first value, and the rest is kept', () =
     travellers: null,
     userAppInfo: { token: 'jwt' },
     answers: { code: {} },
+    // Never saved, but by an older version.
+    appSettings: { products: { IA: { products: [] } }, firstLoad: false },
   };
   storage.write(persistConfig.key, JSON.stringify(entry));
   const state = createStore().getState();
@@ -75,6 +77,8 @@ test('a missing or wrong field gets its first value, and the rest is kept', () =
   expect(state.travellers.travellersOnAccount).toEqual([]);
   expect(state.userAppInfo).toMatchObject({ token: 'jwt', signUpComplete: false });
   expect(state.answers.code).toBeNull();
+  expect(state.appSettings).toMatchObject({ products: {}, firstLoad: false });
+  expect(state.appSettings.products.IA).toBeUndefined();
 });
 
 test.each([null, 5, '', 'Kanada'])('%j for a country: the profile knows it', (countryResidence) => {

@@ -20,7 +20,10 @@ export const persistConfig = {
     'policies',
     'appSettings',
   ],
-  /** Card fields are never written anywhere. The providers' settings name documents, which have new addresses by then. */
+  /**
+   * Card fields are never written anywhere. The providers' settings name documents, which have new addresses by then. What an
+   * older version has saved isn't read either.
+   */
   neverSaved: {
     payment: ['inputCard', 'inputExpiry', 'inputCvc'],
     appSettings: ['products'],
@@ -66,6 +69,12 @@ const parse = (text: string | undefined): unknown => {
   }
 };
 
+/** Undefined in place of what is never saved. */
+const withoutSecrets = (name: string, slice: Fields) => ({
+  ...slice,
+  ...Object.fromEntries((persistConfig.neverSaved[name] ?? []).map((field) => [field, undefined])),
+});
+
 const readSlice = (name: string, mainEntry: unknown) => {
   if (isRecord(mainEntry) && name in mainEntry) return mainEntry[name];
   const text = storage.read(ownEntry(name));
@@ -77,10 +86,11 @@ const readSlice = (name: string, mainEntry: unknown) => {
 export const readSavedState = <State extends object>(initial: State) => {
   withOwnEntry.clear();
   const mainEntry = parse(storage.read(persistConfig.key));
-  const slices = Object.entries(initial).map(([name, slice]) => [
-    name,
-    persistConfig.whitelist.includes(name) ? restore(slice, readSlice(name, mainEntry)) : slice,
-  ]);
+  const slices = Object.entries(initial).map(([name, slice]) => {
+    if (!persistConfig.whitelist.includes(name)) return [name, slice];
+    const saved = readSlice(name, mainEntry);
+    return [name, restore(slice, isRecord(saved) ? withoutSecrets(name, saved) : saved)];
+  });
   return Object.fromEntries(slices) as State;
 };
 
@@ -91,11 +101,6 @@ export const createPersistor = (store: Pick<Store<object>, 'getState' | 'subscri
   const texts = new Map<string, string>();
   let written: Fields = { ...store.getState() };
   let timer: ReturnType<typeof setTimeout> | undefined;
-
-  const textOf = (name: string, slice: unknown) => {
-    const secrets = (persistConfig.neverSaved[name] ?? []).map((field) => [field, undefined]);
-    return JSON.stringify({ ...(slice as Fields), ...Object.fromEntries(secrets) });
-  };
 
   const flush = () => {
     clearTimeout(timer);
@@ -108,7 +113,7 @@ export const createPersistor = (store: Pick<Store<object>, 'getState' | 'subscri
     for (const name of persistConfig.whitelist) {
       const isSaved = texts.has(name) || withOwnEntry.has(name);
       if (isSaved && !changed.includes(name)) continue;
-      const text = textOf(name, state[name]);
+      const text = JSON.stringify(withoutSecrets(name, state[name] as Fields));
       if (text.length > longestInMainEntry) {
         storage.write(ownEntry(name), text);
         withOwnEntry.add(name);

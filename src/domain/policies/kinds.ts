@@ -42,12 +42,13 @@ export const isUsAccident = ({ provider }: Policy) => provider === 'AIG_USA';
 /** Whose contacts the claims tab lists. */
 export type ClaimType = 'alllife' | 'alllife-usa' | 'travel' | 'property';
 
-type ClaimTargets = Partial<Record<string, ClaimType>>;
+/** "travel-lines" are the numbers of the policy's own insurer, inside the policy's modal. */
+type ClaimTargets = Partial<Record<string, ClaimType | 'travel-lines'>>;
 
 const lifeClaims: ClaimTargets = { CA: 'alllife', US: 'alllife-usa' };
 const healthClaims: ClaimTargets = { CA: 'alllife', US: 'alllife' };
 const propertyClaims: ClaimTargets = { US: 'property' };
-const travelClaims: ClaimTargets = { CA: 'travel', US: 'travel' };
+const travelClaims: ClaimTargets = { CA: 'travel', US: 'travel-lines' };
 
 /** For each kind: where a claim starts, by residence, and which cancellation applies. */
 const rules = {
@@ -71,12 +72,12 @@ const usAccidentCancellation = { notice: 'life', policyType: 'add-usa-insurance'
 /** An unknown product is treated as travel. */
 const rulesOf = (policy: Policy) => rules[kindOf(policy) ?? 'travel'];
 
-/** Visitors find their insurer's number on the policy alone. */
+/** The claims tab doesn't list their insurer, so an agent helps. */
 const isVisitors = ({ provider }: Policy) => provider?.startsWith('LLOYDS') ?? false;
 
-/** Undefined where the claims tab doesn't list the policy's insurer. */
+/** Undefined where the residence has no claims service for the policy. */
 export const claimTargetOf = (policy: Policy, residence: string) =>
-  isVisitors(policy) ? undefined : rulesOf(policy).claims[residence];
+  isVisitors(policy) ? 'agent' : rulesOf(policy).claims[residence];
 
 /** The notice that a cancellation starts with, and the `policyType` that picks its text. */
 export const cancellationOf = (policy: Policy) =>

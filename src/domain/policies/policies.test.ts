@@ -128,7 +128,7 @@ describe('the details', () => {
     ['CANCER', 'alllife', 'alllife-usa'],
     ['KIDS', 'alllife', 'alllife'],
     ['PET', undefined, 'property'],
-    ['NEW_PRODUCT', 'travel', 'travel'],
+    ['NEW_PRODUCT', 'travel', 'travel-lines'],
   ])('a claim on %s goes to %s in Canada and %s in the USA', (icon, ...targets) => {
     expect(['CA', 'US'].map((residence) => claimTargetOf(policy(icon), residence))).toEqual(
       targets,
@@ -136,7 +136,7 @@ describe('the details', () => {
   });
 
   test('a visitor’s claim never goes to the travel insurer of Canadians', () => {
-    expect(claimTargetOf(policy('TRAVEL', { provider: 'LLOYDS_VTC' }), 'CA')).toBeUndefined();
+    expect(claimTargetOf(policy('TRAVEL', { provider: 'LLOYDS_VTC' }), 'CA')).toBe('agent');
   });
 
   test('the US accident insurer has its own cancellation, whatever the product', () => {

@@ -16,7 +16,7 @@ export type CancellationRoute =
   | 'CancelReceivedProperty';
 
 /** The modal of one bought policy. Travel cancellations have no `policyType`. */
-export type PolicyRoutes = { PolicyDetails: undefined } & Record<
+export type PolicyRoutes = { PolicyDetails: undefined; ContactWallet: undefined } & Record<
   CancellationRoute,
   { policyType?: PolicyType } | undefined
 >;

@@ -1,4 +1,4 @@
-import { checkedQuery, command } from '@/services/http/buildQuery';
+import { checkedQuery } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
 import { readList, readRecord } from '@/services/http/replies';
 import { newCard, toCard, type CreditCard } from '@/domain/payments';
@@ -15,9 +15,9 @@ export const PaymentApi = {
   /** Cards that came from a phone's wallet can't pay every month. */
   getAllCreditCards: async () => {
     const cards = await checkedQuery(readList<CreditCard>, API.GET_ALL_CREDIT_CARD);
-    return cards?.map(toCard).filter(({ stripe_obj }) => stripe_obj.tokenization_method === null);
+    return cards?.map(toCard).filter(({ stripe_obj }) => !stripe_obj.tokenization_method);
   },
-  /** Makes a saved card the one that pays a policy every month. */
+  /** Makes a saved card the one that pays a policy every month. Without a reply the policy has kept its card. */
   updateRecurringCard: (card: number, policyId: number) =>
-    command(API.UPDATE_RECURRING_CARD(policyId), 'POST', { card }),
+    checkedQuery((reply) => reply, API.UPDATE_RECURRING_CARD(policyId), 'POST', { card }),
 };

@@ -1,4 +1,4 @@
-import { checkedQuery, command } from '@/services/http/buildQuery';
+import { checkedQuery } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
 import { readPrices, readTripPrices } from '@/services/http/replies';
 import { type PandemicInput, pandemicPricing } from '@/domain/quoteBodies/pandemic';
@@ -22,6 +22,10 @@ export const PolicyApi = {
     ),
   getCovidPricing: (input: PandemicInput) =>
     checkedQuery(readPrices, API.GET_COVID_PRICING, 'POST', pandemicPricing(input)),
+  /** Without a reply, no agent will see the request. */
   requestCancellation: (policyId: number, effective: string, reason: string) =>
-    command(API.REQUEST_CANCELLATION(policyId), 'POST', { effective, reason }),
+    checkedQuery((reply) => reply, API.REQUEST_CANCELLATION(policyId), 'POST', {
+      effective,
+      reason,
+    }),
 };

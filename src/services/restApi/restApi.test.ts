@@ -69,12 +69,12 @@ test('What a beneficiary hasn’t told stays away', async () => {
   expect(server.mock.lastCall?.[0].body).toEqual({ name: 'Bo', disbursement: 100 });
 });
 
-test('Only cards typed in by hand can pay every month', async () => {
+test('Only a wallet’s cards can’t pay every month', async () => {
   const card = (id: number, tokenization_method: string | null) => ({
     id,
     stripe_obj: { tokenization_method },
   });
-  server.mockReturnValueOnce({ body: [card(1, null), null, card(2, 'apple_pay'), card(3, null)] });
+  server.mockReturnValueOnce({ body: [card(1, null), null, card(2, 'apple_pay'), { id: 3 }] });
   expect((await payment.getAllCreditCards())?.map(({ id }) => id)).toEqual([1, 3]);
 
   server.mockReturnValueOnce('none');

@@ -233,6 +233,7 @@ const texts = {
     'Claims for COVID-19/Pandemic Insurance is administered by MSH INTERNATIONAL (CANADA) LTD. a Lloyd’s Approved Coverholder.',
 
   // Travel claims by telephone
+  'report_claim_3:p:title': 'Report a Claim',
   'report_claim_3:p:within_canada': 'Within Canada and USA',
   'report_claim_3:p:travel_within_canada_phone': contacts.travelClaimsPhoneNorthAmerica,
   'report_claim_3:p:from_mexico': 'From Mexico',
@@ -242,6 +243,9 @@ const texts = {
   'report_claim_3:p:outside': 'Outside North America',
   'report_claim_3:p:travel_outside_phone': `*${contacts.travelClaimsPhoneElsewhere}`,
   // one line: "Visit", the address, "for a list of access codes"
+  'report_claim_3:p:visit': 'Visit',
+  'report_claim_3:p:tugo_claim_link': '{{page}}',
+  'report_claim_3:p:list_access_code': 'for a list of access codes',
   'report_claim_3:p:visit_tugo': 'Visit TuGo’s claims page',
 
   // Before a travel claim: getting care

@@ -240,6 +240,7 @@ const texts: Record<keyof typeof en, string> = {
     'Les demandes de règlement d’assurance COVID-19 (pandémie) sont traitées par MSH INTERNATIONAL (CANADA) LTD, mandataire agréé du Lloyd’s.',
 
   // Travel claims by telephone
+  'report_claim_3:p:title': 'Demande de règlement',
   'report_claim_3:p:within_canada': 'Au Canada et aux États-Unis',
   'report_claim_3:p:travel_within_canada_phone': contacts.travelClaimsPhoneNorthAmerica,
   'report_claim_3:p:from_mexico': 'Au Mexique',
@@ -249,6 +250,9 @@ const texts: Record<keyof typeof en, string> = {
   'report_claim_3:p:outside': 'À l’extérieur de l’Amérique du Nord',
   'report_claim_3:p:travel_outside_phone': `*${contacts.travelClaimsPhoneElsewhere}`,
   // one line: "Consultez", the address, "pour la liste des codes d’accès"
+  'report_claim_3:p:visit': 'Consultez',
+  'report_claim_3:p:tugo_claim_link': '{{page}}',
+  'report_claim_3:p:list_access_code': 'pour la liste des codes d’accès',
   'report_claim_3:p:visit_tugo': 'Consulter la page des demandes de règlement de TuGo',
 
   // Before a travel claim: getting care

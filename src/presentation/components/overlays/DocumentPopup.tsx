@@ -9,7 +9,8 @@ import type { DocumentSource } from '@/domain/policyDocuments';
 import { pdf } from '@/platform/pdf';
 import type { PdfViewerProps } from '@/platform/pdf/types';
 import { loadProviderSettings } from '@/services/flow/providerSettings';
-import { showUnreachable } from '@/services/http/httpClient';
+import { showFailure, showUnreachable } from '@/services/http/httpClient';
+import { useTexts } from '@/state/translation';
 
 const height = appWindow.height - moderateScale(320);
 
@@ -53,17 +54,18 @@ export const useDocument = ({ opensEmpty = false, noButton = false } = {}) => {
 
 /**
  * The same for a document that a provider's settings may name: `find` looks it up. They come with the provider's own product,
- * so beside another one, or in a cart that a link has opened, they are loaded first.
+ * so beside another one, or in a cart that a link has opened, they are loaded first. If they don't name it, a toast says so.
  */
 export const useProviderDocument = () => {
+  const { strings } = useTexts();
   const openDocument = useDocument();
   const loadAndOpen = useSubmit(
-    async (providerId: string, find: () => DocumentAddress, title: string) => {
-      await loadProviderSettings(providerId);
-      openDocument(find(), title);
+    async (providerId: string | undefined, find: () => DocumentAddress, title: string) => {
+      if (providerId) await loadProviderSettings(providerId);
+      if (!openDocument(find(), title)) showFailure(strings('p:unavailable'));
     },
   );
-  return (providerId: string | undefined, find: () => DocumentAddress, title: string) => {
-    if (!openDocument(find(), title) && providerId) void loadAndOpen(providerId, find, title);
+  return (...[providerId, find, title]: Parameters<typeof loadAndOpen>) => {
+    if (!openDocument(find(), title)) void loadAndOpen(providerId, find, title);
   };
 };

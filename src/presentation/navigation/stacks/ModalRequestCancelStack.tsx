@@ -4,6 +4,7 @@ import {
   PolicyModalContext,
   type PolicyModalHandlers,
 } from '@/presentation/screens/policies/policyModal';
+import { ContactWallet } from '@/presentation/screens/policies/ContactWallet';
 import { PolicyDetails } from '@/presentation/screens/policies/PolicyDetails';
 import {
   DateScreen,
@@ -29,6 +30,7 @@ const Stack = createFlowStack<PolicyRoutes>(
     EffectiveDateProperty: () => DateScreen,
     CancelReasonProperty: () => ReasonScreen,
     CancelReceivedProperty: () => ReceivedScreen,
+    ContactWallet: () => ContactWallet,
   },
   { lastPages: ['CancelReceived', 'CancelReceivedLife', 'CancelReceivedProperty'] },
 );

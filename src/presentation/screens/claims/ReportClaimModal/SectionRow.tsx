@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { ClaimContactRow } from './sections';
-import { ContactRow } from './ContactRow';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Image } from '@/presentation/components/basics/Image';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { ContactRow } from '@/presentation/shared/contacts/ContactRow';
 import { dial } from '@/presentation/shared/contacts/dial';
 import { colors, moderateScale } from '@/presentation/theme';
 import type { TranslationKey } from '@/config/texts';

@@ -1,4 +1,9 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import {
+  CommonActions,
+  findFocusedRoute,
+  useNavigation,
+  type NavigationProp,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, type ComponentType, type ReactNode } from 'react';
 import { enablePush } from './enablePush';
 import { ModalPushOptIn } from './ModalPushOptIn';
@@ -43,6 +48,7 @@ export const ProductsScreen = () => {
   const firstName = useAppSelector((state) => state.user.firstName);
   const country = useAppSelector((state) => state.user.country);
   const mayAskForPush = useAppSelector((state) => state.settings.showModalEnablePush);
+  const selectedFlow = useAppSelector((state) => state.products.productLineFlowSelected);
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
   const { open, opening, inTurn, unlessBusy } = useHomeModals();
@@ -76,15 +82,18 @@ export const ProductsScreen = () => {
 
   const openProduct = (selected: SelectedProductLineFlow) => unlessBusy(() => beginFlow(selected));
 
+  const findOnSale = (lineId?: string, flowId?: string): SelectedProductLineFlow | undefined => {
+    const line = productLines.find(({ id }) => id === lineId);
+    const flow = line?.product_line_flows.find(({ id }) => id === flowId);
+    return line && flow && { productLineID: flow.id, productLineFlowID: line.id };
+  };
+
   const openRequestedProduct = useEffectEvent((name: string) =>
     inTurn(async () => {
       await goHome();
       dispatch(updateOpenModalProductName(null));
-      const [productLineFlowID, productLineID] = name.split('#');
-      const line = productLines.find(({ id }) => id === productLineFlowID);
-      const flow = line?.product_line_flows.find(({ id }) => id === productLineID);
-      if (!line || !flow) return;
-      return beginFlow({ productLineID: flow.id, productLineFlowID: line.id });
+      const selected = findOnSale(...name.split('#'));
+      return selected && beginFlow(selected);
     }),
   );
   useEffect(() => {
@@ -95,8 +104,18 @@ export const ProductsScreen = () => {
   const waitingCarts = useRef(new Set<number>());
 
   useLinks((place: LinkedPlace) => {
+    const [{ state: stack } = {}] = navigation.getState().routes;
+    const page = stack && findFocusedRoute(stack)?.name;
     // It would open again after it is closed, also a cart that has been bought by then.
-    if (open && isChosen(place)) return;
+    if (open && isChosen(place, page)) {
+      // The customer may have gone back from the cart's summary to a question.
+      if ('cart' in place && open.name === 'productFlow' && page !== 'finished-purchase')
+        navigation.dispatch({
+          ...CommonActions.navigate('quote-summary', undefined, { pop: true }),
+          target: stack?.key,
+        });
+      return;
+    }
     if ('product' in place) {
       dispatch(updateOpenModalProductName(`${place.product.line}#${place.product.flow}`));
       return;
@@ -130,6 +149,13 @@ export const ProductsScreen = () => {
     close();
     renewAccount();
   };
+  /** An agent can move the customer to the other country, which sells other products, while one of this country opens. */
+  const leaveUnsoldFlow = useEffectEvent(() => {
+    if (open?.name !== 'productFlow' || !selectedFlow) return;
+    if (!findOnSale(selectedFlow.productLineFlowID, selectedFlow.productLineID)) leaveFlow();
+  });
+  useEffect(() => leaveUnsoldFlow(), [productLines]);
+
   const answerPushOptIn = () => {
     dispatch(updateShowModalEnablePush(false));
     close();

@@ -5,12 +5,12 @@ import { isAndroid } from '@/presentation/theme/device';
 import { findUnreadPurchase } from '@/services/checkout/purchases';
 import { store } from '@/state/store';
 
-/** Whether this is the cart or the product that the customer is busy with. */
-export const isChosen = (place: LinkedPlace) => {
+/** Whether this is the cart or the product that the customer is busy with. `page` is the one they see. */
+export const isChosen = (place: LinkedPlace, page?: string) => {
   const { payment, products } = store.getState();
   if ('cart' in place) return payment.shoppingCart.id === place.cart;
-  // A product that has a cart may have been bought, and the link is for the next one.
-  if ('tab' in place || payment.shoppingCart.id) return false;
+  // Once a product is bought, the link is for the next one.
+  if ('tab' in place || page === 'finished-purchase') return false;
   const chosen = products.productLineFlowSelected;
   return (
     chosen?.productLineFlowID === place.product.line && chosen.productLineID === place.product.flow

@@ -50,7 +50,7 @@ const LifeCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
     <>
       {kind === 'life' && <Heading>{coverage}</Heading>}
       {plansOf(policy)
-        .filter((plan) => isCharged(plan) || (isTermLife && plan.charged_price === 0))
+        .filter((plan) => isCharged(plan) || isTermLife)
         .map((plan, index) => (
           <Fact
             key={index}

@@ -75,8 +75,9 @@ export const PolicyDetails = () => {
     );
   const startClaim = () => {
     const target = claimTargetOf(policy, residence);
-    if (target) modal.closeAndNavigateToClaim(target);
-    else askForHelp();
+    if (target === 'travel-lines') navigation.goTo('ContactWallet');
+    else if (target === 'agent') askForHelp();
+    else if (target) modal.closeAndNavigateToClaim(target);
   };
   const cancel = () => {
     const { notice, policyType } = cancellationOf(policy);
