@@ -36,10 +36,15 @@ export const isFinished = (cart: FinishedPurchase | QuoteSummary): cart is Finis
 
 export type CartReply = QuoteSummaryReply | Omit<FinishedPurchase, 'payment_sucessfull'>;
 
-/** A paid cart has policies, and neither prices nor a total. A null in their place says nothing, so it isn't "paid". */
+/**
+ * A paid cart has policies, and neither prices nor a total. A total of null isn't "paid", and prices of null are only where
+ * the policies name the insured as bought ones do.
+ */
 export const paymentSucessfull = (
   reply: CartReply,
 ): reply is Omit<FinishedPurchase, 'payment_sucessfull'> => {
-  const { pricing_details: prices = {} } = reply as QuoteSummaryReply;
-  return prices !== null && prices.total === undefined && Boolean(reply.policies?.length);
+  const { pricing_details: prices } = reply as QuoteSummaryReply;
+  const { policies = [] } = reply;
+  if (prices === null) return policies.some((policy) => 'insured_names' in policy);
+  return prices?.total === undefined && policies.length > 0;
 };
