@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { listOf } from '../server/accounts';
+import { paymentsOf } from '../server/payments';
 import { askForSignature } from './support/checkout';
 import { covers } from './support/customer';
 import { journey } from './support/journey';
@@ -80,15 +81,30 @@ for (const [name, spoil] of Object.entries(signatures)) {
 }
 
 journey(
-  'A customer can’t buy past a questionnaire that comes back empty',
-  async ({ page, account, step, openLink, seeAlert, isClosed }) => {
+  'A customer whose credits pay for everything confirms a questionnaire without questions, and buys',
+  async ({ page, account, step, photograph, openLink, see, press, button, chooseCard }) => {
     await askForSignature(page);
-    await rewrite(page, questionnaires, () => ({}));
-    await step('opens the cart, is told, and is back at home', async () => {
+    await rewrite(
+      page,
+      questionnaires,
+      ({ questions: _, ...notice }: { questions: unknown }) => notice,
+    );
+    await rewrite(page, summaries, (summary: { pricing_details?: object }) => ({
+      ...summary,
+      pricing_details: summary.pricing_details && { ...summary.pricing_details, total: null },
+    }));
+    await step('opens the cart, which has nothing due', async () => {
       await openLink(`/shopping-cart/${listOf(account, 'carts')[0]?.id}`);
-      await seeAlert('error:modal:p:title');
-      await isClosed();
+      await button('Coverage Details').waitFor();
+      expect(await button(/due now/i).count()).toBe(0);
+      await photograph('checkout nothing due');
     });
+    await step('buys', async () => {
+      await chooseCard();
+      await press('button:buy_now');
+      await see('policy:link:my_policies');
+    });
+    expect(paymentsOf(account)).toMatchObject([{ amount: 0 }]);
   },
-  { customer },
+  { customer: { ...customer, user: { credit_balance: 5000 } } },
 );

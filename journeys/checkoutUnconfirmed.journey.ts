@@ -31,6 +31,8 @@ const buyUnheard = async (customer: Customer) => {
   const accepted = page.waitForResponse(purchases);
   await payWithSavedCard(customer);
   await accepted;
+  // Only now does the app wait for the cart.
+  await page.waitForResponse('**/quote-summary/**');
   await page.clock.fastForward(10_000);
   return hear;
 };

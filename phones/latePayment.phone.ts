@@ -3,6 +3,7 @@ import { covers } from '../journeys/support/customer';
 import { paymentsOf } from '../server/payments';
 import { openApp } from './support/app';
 import { isClosed, presented } from './support/modals';
+import { attribution } from '@/platform/attribution';
 import { links } from '@/platform/links/fake';
 import { payments } from '@/platform/payments';
 
@@ -41,4 +42,8 @@ test('A customer pays with the phone’s wallet, and buys something else until t
   await openCart();
   await see('policy:link:my_policies');
   expect(paymentsOf(account)).toHaveLength(1);
+  expect(attribution.trackEvent).toHaveBeenCalledWith('af_purchase', {
+    af_revenue: '64.8',
+    af_currency: 'CAD',
+  });
 });

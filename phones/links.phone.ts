@@ -38,8 +38,6 @@ test('A link opens its page once, however often it comes, and again when it star
   await see('policy:link:my_policies');
   await follow(cart);
   await close();
-  const events = analytics.firebase.trackEvent.mock.calls.map(([name]) => name);
-  expect(events.filter((name) => name === 'af_purchase')).toHaveLength(1);
 
   // While something else is open.
   await press('rewards:title');
@@ -64,6 +62,8 @@ test('A link opens its page once, however often it comes, and again when it star
   await see('policy:link:my_policies');
   await close();
   expect(await findTab('bottomtab:p:home')).toBeSelected();
+  const events = analytics.firebase.trackEvent.mock.calls.map(([name]) => name);
+  expect(events.filter((name) => name === 'af_purchase')).toHaveLength(1);
 
   // Home is drawn anew in another language.
   const { store } = require('@/state/store') as typeof import('@/state/store');

@@ -1,6 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { CreditCard } from '../src/domain/payments';
 import type { PersonPricing } from '../src/domain/pricing';
+import type { ProviderQuestionnaire } from '../src/domain/questionnaires';
+import type { summaryOf } from './summary';
 
 type Fields = Record<string, unknown>;
 
@@ -35,6 +37,28 @@ const withoutPriceOfIncluded = (reply: PersonPricing[]) =>
     };
   });
 
+/** Nothing due has no total, credits are a discount, and whoever has questions to answer also has a notice to confirm. */
+const inOtherSums = (cart: ReturnType<typeof summaryOf>) => {
+  if (!('pricing_details' in cart)) return { ...cart, pricing_details: null };
+  const { pricing_details: prices, questionnaires } = cart;
+  const { total, gift_card: credits } = prices;
+  const notices = questionnaires.slice(0, 1).map((asked) => ({
+    ...asked,
+    questionnaire_friendly_id: 'life_notice',
+  }));
+  return {
+    ...cart,
+    pricing_details: {
+      ...prices,
+      total: total.value ? total : null,
+      gift_card: credits && { ...credits, value: -credits.value },
+    },
+    questionnaires: [...questionnaires, ...notices],
+  };
+};
+
+const withoutQuestions = ({ questions: _, ...others }: ProviderQuestionnaire) => others;
+
 type Form = {
   method: string;
   path: RegExp;
@@ -60,6 +84,8 @@ const forms: Form[] = [
         stripe_obj: stripe_obj.tokenization_method ? stripe_obj : undefined,
       })),
   },
+  { method: 'GET', path: /\/quote-summary\/\d+$/, of: inOtherSums },
+  { method: 'GET', path: /\/life_notice$/, of: withoutQuestions },
   // What was updated isn't repeated.
   { method: 'PUT', path: /./, of: () => ({}) },
 ];

@@ -6,7 +6,7 @@ import type { Actions } from './actions';
 import { amountIn, type Name } from './texts';
 
 type Choices = {
-  /** Given wherever a questionnaire offers them. Otherwise: the first answer, or the last of a checklist ("none"). */
+  /** Given wherever a questionnaire offers them. Otherwise: the first answer, if any, or the last of a checklist ("none"). */
   answers?: readonly Name[];
   /** The last four digits of a saved card; by default the first is taken. */
   card?: string;
@@ -44,7 +44,8 @@ export const checkoutOn = (page: Page, actions: Actions, account: Account) => {
       wanted.push(...(await options.filter({ hasText: pattern(name) }).all()));
     }
     const usual = (await checkboxes.count()) ? options.last() : options.first();
-    for (const option of wanted.length ? wanted : [usual]) await tap(option);
+    // A notice has nothing to choose.
+    for (const option of wanted.length ? wanted : await usual.all()) await tap(option);
     if (needsConfirming) await tap(confirm);
   };
 

@@ -1,6 +1,6 @@
 import * as american from './american';
 import * as life from './canadianLife';
-import type { Questionnaire } from './questions';
+import { questionnaire, type Questionnaire } from './questions';
 import * as travel from './travel';
 
 /** By insurer, under the names that apps ask for. */
@@ -22,7 +22,12 @@ export const questionnaires: Record<string, Record<string, Questionnaire>> = {
   },
   LLOYDS_VTC: { vtc_health: travel.visitorHealth('VTC-1') },
   LLOYDS_SUPER_VISA: { super_visa_health: travel.visitorHealth('SUPER-VISA-1') },
-  IA: { health_questions: life.groupHealth, life_eligibility: life.groupEligibility },
+  IA: {
+    health_questions: life.groupHealth,
+    life_eligibility: life.groupEligibility,
+    // Only has to be confirmed.
+    life_notice: questionnaire('IANO', []),
+  },
   TEACHERS_LIFE: {
     health: life.termHealth,
     replacement: life.termReplacement,

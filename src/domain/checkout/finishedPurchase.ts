@@ -36,10 +36,16 @@ export const isFinished = (cart: FinishedPurchase | QuoteSummary): cart is Finis
 
 export type CartReply = QuoteSummaryReply | Omit<FinishedPurchase, 'payment_sucessfull'>;
 
-/** A paid cart has policies, and neither prices nor a total. A null in their place says nothing, so it isn't "paid". */
+/** Whether it tells what the server says only of a bought cart. */
+const isOfBought = (reply: CartReply) =>
+  'recurring_payment_info' in reply ||
+  reply.policies?.some((policy) => 'insured_names' in policy) === true;
+
+/** A paid cart has policies, and neither prices nor a total. A null in their place isn't "paid" by itself. */
 export const paymentSucessfull = (
   reply: CartReply,
 ): reply is Omit<FinishedPurchase, 'payment_sucessfull'> => {
-  const { pricing_details: prices = {} } = reply as QuoteSummaryReply;
-  return prices !== null && prices.total === undefined && Boolean(reply.policies?.length);
+  const { pricing_details: prices } = reply as QuoteSummaryReply;
+  const isWithoutPrices = prices === null ? isOfBought(reply) : prices?.total === undefined;
+  return isWithoutPrices && Boolean(reply.policies?.length);
 };

@@ -111,7 +111,7 @@ const readPolicy = ({ address, ...policy }: PolicyReply) =>
   });
 
 const readPricing = (pricing: PricingReply) => ({
-  total: pricing.total,
+  total: pricing.total && known(pricing.total),
   policies: pricing.policies?.map(({ provider_friendly_id, product_groups, custom_fields }) =>
     identified({
       providerId: provider_friendly_id,
@@ -148,15 +148,36 @@ export type SummaryAddress = SummaryPolicy['address'];
 export type SummaryCustomField = ReturnType<typeof readCustomFields>[number];
 export type SummaryPricingDetails = ReturnType<typeof readPricing>;
 
-/** What is to be paid now. Undefined where the server's reply doesn't say it: such a cart can't be sold. */
-export const dueOf = ({ pricingDetails }: Pick<QuoteSummary, 'pricingDetails'>) => {
-  const due = pricingDetails.total?.value;
-  return typeof due === 'number' ? due : undefined;
+const priceOf = (policies: SummaryPolicy[]) =>
+  cents(policies.reduce((sum, { total }) => sum + Number(total?.value), 0));
+
+/** The customer's credits in this cart. The server may send them as a discount, below zero. */
+const creditsIn = ({ pricingDetails }: QuoteSummary) =>
+  Math.abs(Number(pricingDetails.giftCard?.value ?? 0));
+
+/** Whether credits cover every price that the cart shows, or it costs nothing. */
+const isCovered = (summary: QuoteSummary) => {
+  const { policies = [], pricingDetails } = summary;
+  const { premium, salesTax } = pricingDetails;
+  const prices = [
+    priceOf(policies),
+    cents(Number(premium?.value) + Number(salesTax?.value ?? 0)),
+  ].filter((price) => !Number.isNaN(price));
+  return (
+    policies.length > 0 && prices.length > 0 && prices.every((price) => price <= creditsIn(summary))
+  );
 };
 
-/** What the cart costs before credits: paying with them alone leaves the same amount due. */
-export const costOf = (summary: Pick<QuoteSummary, 'pricingDetails'>) =>
-  cents((dueOf(summary) ?? 0) + Number(summary.pricingDetails.giftCard?.value ?? 0));
+/** What is to be paid now. Undefined where neither the total nor the prices say it: such a cart can't be sold. */
+export const dueOf = (summary: QuoteSummary) => {
+  const due = summary.pricingDetails.total?.value;
+  if (typeof due === 'number') return due;
+  return isCovered(summary) ? 0 : undefined;
+};
+
+/** What the cart costs before credits: paying with them alone leaves the same amount due. NaN where nobody knows. */
+export const costOf = (summary: QuoteSummary) =>
+  cents((dueOf(summary) ?? NaN) + creditsIn(summary));
 
 type Policies = Pick<QuoteSummary, 'policies'>;
 
@@ -168,9 +189,6 @@ export const countRefused = (summary: Policies) => refusedIn(summary).length;
 
 export const hasPaymentFailure = (summary: Policies) => countRefused(summary) > 0;
 
-const priceOf = (policies: SummaryPolicy[]) =>
-  cents(policies.reduce((sum, { total }) => sum + Number(total?.value), 0));
-
 /**
  * Whether a part of the cart was refused and all the rest is paid: then it costs only what was refused. If it costs as much
  * as all its policies, the rest is newer than the refusal. Undefined where the prices can't tell.
@@ -181,9 +199,12 @@ export const isPartlyPaid = (summary: QuoteSummary) => {
   if (!refused.length || refused.length === policies.length) return false;
   const cost = costOf(summary);
   // The policies' prices may come without the tax.
-  const costs = [cost, cents(cost - Number(pricingDetails.salesTax?.value ?? 0))];
-  const isRestPaid = costs.includes(priceOf(refused));
-  const isRestDue = costs.includes(priceOf(policies));
+  const costs = [cost, cost - Number(pricingDetails.salesTax?.value ?? 0)];
+  /** Each price can be rounded by itself. */
+  const isCostOf = (some: SummaryPolicy[]) =>
+    costs.some((each) => Math.round(100 * Math.abs(each - priceOf(some))) <= some.length);
+  const isRestPaid = isCostOf(refused);
+  const isRestDue = isCostOf(policies);
   return isRestPaid === isRestDue ? undefined : isRestPaid;
 };
 

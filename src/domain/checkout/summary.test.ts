@@ -10,6 +10,12 @@ test.each<[string, CartReply, boolean]>([
   ['a total of null', { policies: [policy], pricing_details: { total: null } }, false],
   ['a total', { policies: [policy], pricing_details: { total: { value: 5 } } }, false],
   ['no policies', { policies: [] }, false],
+  ['prices of null', { policies: [policy], pricing_details: null }, false],
+  [
+    'prices of null, as it is when bought',
+    { policies: [{ ...policy, insured_names: ['Marie Roy'] }], pricing_details: null },
+    true,
+  ],
 ])('a cart with %s: paid is %s', (_, reply, isPaid) => {
   expect(paymentSucessfull(reply)).toBe(isPaid);
 });
@@ -41,6 +47,8 @@ test.each<
   ['a refusal of all', [refused(90), refused(20)], { total: 110 }, false],
   ['a refusal', [costs(90), refused(20)], { total: 20 }, true],
   ['a refusal and credits', [costs(90), refused(20)], { total: 15, gift_card: 5 }, true],
+  ['a refusal and a discount', [costs(90), refused(20)], { total: 15, gift_card: -5 }, true],
+  ['a refusal, a cent off', [costs(90), refused(20)], { total: 20.01 }, true],
   ['a refusal, taxed', [costs(90), refused(20)], { total: 21, sales_tax: 1 }, true],
   ['an offer after a refusal', [refused(90), costs(20)], { total: 110 }, false],
   ['an offer after a part', [refused(90), costs(70), costs(20)], { total: 110 }, undefined],

@@ -17,6 +17,7 @@ test.each([
   ['the recommended amount has no price', [small, large], undefined, 10.1],
   ['the new prices haven’t come', [], plan(100_000, 99), undefined],
 ])('The price is a current one when %s', (_, offered, answer, price) => {
-  const first = recommendedPlanOf(offered, plans, 1);
-  expect(chosenPlanOf(offered, answer, first)?.price).toBe(price);
+  const marked = recommendedPlanOf(offered, plans, 1);
+  expect([recommended, undefined]).toContain(marked);
+  expect(chosenPlanOf(offered, answer, marked)?.price).toBe(price);
 });

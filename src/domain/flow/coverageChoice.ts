@@ -5,16 +5,16 @@ import type { ComponentDescriptor } from '@/domain/providers';
 export const amountOf = ({ options, coverageLimits = [] }: PricedPlan) =>
   options?.contents_coverage || (coverageLimits.length === 1 && coverageLimits[0]?.limit) || 0;
 
-/** Configuration recommends a plan by its place among all that came. If that one can't be bought, it is the first. */
+/** Configuration recommends a plan by its place among all that came. Undefined if that one can't be bought. */
 export const recommendedPlanOf = (
   plans: readonly PricedPlan[],
   allPlans: readonly PriceItem[],
   coverageIndex = 0,
-) => plans.find((plan) => plan === allPlans[coverageIndex]) ?? plans[0];
+) => plans.find((plan) => plan === allPlans[coverageIndex]);
 
 /**
  * The ticked plan, always one of the current `plans`: the customer's answer, the plan of the same amount if the answer is
- * from earlier prices, or else the recommended one.
+ * from earlier prices, the recommended one or else the first.
  */
 export const chosenPlanOf = (
   plans: readonly PricedPlan[],
@@ -25,7 +25,8 @@ export const chosenPlanOf = (
   return (
     plans.find((plan) => plan === answer) ??
     (amount ? plans.find((plan) => amountOf(plan) === amount) : undefined) ??
-    recommended
+    recommended ??
+    plans[0]
   );
 };
 

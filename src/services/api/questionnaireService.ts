@@ -1,13 +1,21 @@
 import { API } from '@/services/http/endpoints';
 import { checked, HttpClient } from '@/services/http/httpClient';
 import { readQuestionnaire } from '@/services/http/replies';
+import { isRecord } from '@/domain/records';
 import type {
   PolicyQuestionnaireAnswers,
   QuestionnaireRequestSource,
 } from '@/domain/questionnaires';
 
-const retreiveByProviderIdAndProductGroupId = (providerId: string, productGroupId: string) =>
-  checked(HttpClient.get(API.GET_QUESTIONNAIRE(providerId, productGroupId)), readQuestionnaire);
+const retreiveByProviderIdAndProductGroupId = (
+  providerId: string,
+  productGroupId: string,
+  read = readQuestionnaire,
+) => checked(HttpClient.get(API.GET_QUESTIONNAIRE(providerId, productGroupId)), read);
+
+/** Before a purchase, a questionnaire without questions only has to be confirmed. */
+const readStep = (body: unknown) =>
+  readQuestionnaire(isRecord(body) ? { ...body, questions: body.questions ?? [] } : body);
 
 export const QuestionnaireService = {
   retreiveByProviderIdAndProductGroupId,
@@ -16,6 +24,7 @@ export const QuestionnaireService = {
     ...(await retreiveByProviderIdAndProductGroupId(
       requestSource.provider_friendly_id,
       requestSource.questionnaire_friendly_id,
+      readStep,
     )),
     requestSource,
   }),

@@ -281,7 +281,12 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     { code: 'Q', questions: [] },
     { code: 'Q', questions: [], requestSource: source },
   ],
-  ['no questions', () => QuestionnaireService.retreive(source), {}, 'rejected'],
+  [
+    'no questions',
+    () => QuestionnaireService.retreive(source),
+    { questions: null },
+    { questions: [], requestSource: source },
+  ],
   [
     'a request that configuration got wrong',
     () => CustomService.execute({ uri: '/a', method: 'constructor' }),

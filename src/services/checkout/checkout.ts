@@ -1,4 +1,4 @@
-import { buyOnce, hasUnreadPurchase, readSettled, type Outcome } from './purchases';
+import { buyOnce, costOfUnread, hasUnreadPurchase, readSettled, type Outcome } from './purchases';
 import { QuoteSummaryService } from './quoteSummaryService';
 import { loads } from '@/services/account/accountLoads';
 import { PaymentService } from '@/services/api/paymentService';
@@ -34,19 +34,12 @@ export const selectDue = (state: Pick<RootState, 'ui'>) => {
 export const selectNextAction = (state: Pick<RootState, 'ui' | 'payment'>) =>
   whatIsNext(selectCheckout(state), hasUnreadPurchase(state.payment.shoppingCart.id));
 
-/** A purchase reports `totalPrice` as its revenue. Most flows never set it, so it becomes the total that was paid. */
-export const keepRevenue = () => {
-  const state = store.getState();
-  const paid = selectDue(state);
-  if (paid && state.payment.totalPrice === noTotalPrice) store.dispatch(updateTotalPrice(paid));
+/** A purchase reports `totalPrice` as its revenue. Most flows never set it, so it becomes what the cart cost. */
+export const keepRevenue = (cartId: number) => {
+  const cost = costOfUnread(cartId);
+  const isMissing = store.getState().payment.totalPrice === noTotalPrice;
+  if (isMissing && cost !== undefined) store.dispatch(updateTotalPrice(cost));
 };
-
-/** Fails, like a lost reply, where an unpaid cart doesn't say what is due: nothing is sold without a price. */
-const readCart = (cartId: number) =>
-  usable(
-    QuoteSummaryService.retreive(cartId),
-    (cart) => isFinished(cart) || dueOf(cart) !== undefined,
-  );
 
 /** The questions name whom they are about, and an agent may have added somebody together with the cart. */
 const ensurePeople = async ({ questionnaires = [] }: QuoteSummary) => {
@@ -57,7 +50,7 @@ const ensurePeople = async ({ questionnaires = [] }: QuoteSummary) => {
 };
 
 const readNow = async (cartId: number): Promise<FinishedPurchase | Checkout> => {
-  const cart = await readCart(cartId);
+  const cart = await QuoteSummaryService.retreive(cartId);
   if (isFinished(cart)) return cart;
   const [questionnaires] = await Promise.all([
     Promise.all((cart.questionnaires ?? []).map(QuestionnaireService.retreive)),
@@ -79,7 +72,11 @@ export const readCheckout = (cartId: number) => readSettled(cartId, () => readNo
 
 /** An agent can change a cart while the customer looks at it, and another phone can pay for it. */
 const isAsSeen = async (cartId: number, amount?: number, seen?: QuoteSummary) => {
-  const cart = await readCart(cartId);
+  // Nothing is sold without a price.
+  const cart = await usable(
+    QuoteSummaryService.retreive(cartId),
+    (reply) => isFinished(reply) || dueOf(reply) !== undefined,
+  );
   if (isFinished(cart)) return false;
   const isSame = dueOf(cart) === amount && (!seen || coverOf(cart) === coverOf(seen));
   if (!isSame) showDanger(strings('quote_summary:p:price_changed'));

@@ -1,4 +1,4 @@
-import { buyByCard, readCheckout } from './checkout';
+import { buyByCard, readCheckout, selectDue } from './checkout';
 import {
   findBlockingPurchase,
   findUnreadPurchase,
@@ -78,6 +78,8 @@ afterEach(() => {
 
 test.each<[string, Reply, number, string]>([
   ['is refused', refusal, Infinity, 'open'],
+  ['is refused in other words', { status: 402, body: { error: 'Declined.' } }, Infinity, 'open'],
+  ['takes the server too long', { status: 408 }, 3, 'paid'],
   ['is charged after the line broke', 'none', 3, 'paid'],
   ['is charged when the customer was told that nobody knows', 'none', 6, 'paid'],
   ['is charged after a gateway gave up', { status: 504, body: '<html>' }, 3, 'paid'],
@@ -294,8 +296,9 @@ test.each<[string, object, object, string[]]>([
     'one is newer than the other’s refusal',
     priced([30, true], [20]),
     priced([30, true], [20]),
-    ['unconfirmed', 'unconfirmed'],
+    ['unconfirmed', 'open'],
   ],
+  ['all were refused', priced([30], [20]), priced([30, true], [20, true]), ['unconfirmed', 'open']],
   ['one was bought earlier', priced([30], [50]), priced([30], [50, true]), ['open', 'open']],
   [
     'one may have been bought earlier',
@@ -351,19 +354,29 @@ test.each<[string, Reply, Reply, boolean]>([
   },
 );
 
-test.each<[string, unknown, boolean]>([
-  ['no prices', null, false],
-  ['no total', { total: null }, false],
-  ['a total without its amount', { total: { value: null } }, false],
-  ['a total that came as a text', { total: { value: '64.80' } }, true],
-])('an unpaid cart with %s', async (_, pricing_details, loads) => {
-  prepare(intent);
-  server.mockReturnValue({ body: { policies: [{ policy_id: 1 }], pricing_details } });
-  const reading = readCheckout(cart).then(
-    () => true,
-    () => false,
-  );
-  expect(await reading).toBe(loads);
+const taxed = { total: null, premium: { value: '60' }, sales_tax: { value: 4.8 } };
+
+test.each<[string, unknown, number, number | undefined]>([
+  ['no prices', null, 64.8, undefined],
+  ['no total', { total: null }, 64.8, undefined],
+  ['a total without its amount', { total: { value: null } }, 64.8, undefined],
+  ['a total that came as a text', { total: { value: '64.80' } }, 64.8, 64.8],
+  ['no total, and credits for a part', { ...taxed, gift_card: { value: 60 } }, 60, undefined],
+  ['no total, and credits for all', { ...taxed, gift_card: { value: -64.8 } }, 64.8, 0],
+  ['no total, and policies that cost nothing', { total: null }, 0, 0],
+])('an unpaid cart with %s opens, and is sold if it tells what is due', async (...row) => {
+  const [, pricing_details, value, due] = row;
+  prepare({});
+  const body = { policies: [{ policy_id: 1, total: { value } }], pricing_details };
+  const sent: unknown[] = [];
+  server.mockImplementation(({ method, url }) => {
+    if (method === 'POST') sent.push(url);
+    return method === 'POST' ? {} : { body };
+  });
+  expect(await read()).toBe('open');
+  expect(selectDue(store.getState())).toBe(due);
+  await buyByCard(due, cart, 7).catch(() => undefined);
+  expect(sent).toHaveLength(due === undefined ? 0 : 1);
 });
 
 test('a wallet that is put away leaves the cart as it was', async () => {

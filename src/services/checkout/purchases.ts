@@ -34,6 +34,9 @@ const write = (note: Note) => writeNotes([...otherNotes(note.cart), note]);
 /** The cart was bought, or may have been, and the customer hasn't seen yet what came of it. */
 export const hasUnreadPurchase = (cart: number) => noteOf(cart) !== undefined;
 
+/** What that cart cost. Undefined for one whose purchase the customer knows of. */
+export const costOfUnread = (cart: number) => noteOf(cart)?.costBefore;
+
 const findRecent = (isWanted: (note: Note) => boolean = () => true) => {
   const { id } = store.getState().user;
   return readNotes().findLast(
@@ -78,6 +81,12 @@ const isAnswered = (error: unknown) =>
 const isUnknownCart = (error: unknown) =>
   isAnswered(error) && isAxiosError(error) && error.response?.status === 404;
 
+/** Whoever finds fault with a purchase hasn't charged it, in whatever words. A 408 only says that it took too long. */
+const isRefusal = (error: unknown) => {
+  const status = (isAxiosError(error) && error.response?.status) || 0;
+  return isAnswered(error) || (status >= 400 && status < 500 && status !== 408);
+};
+
 const underWay = new Map<number, Promise<unknown>>();
 
 export type Outcome = { state: PurchaseState; refusals?: number };
@@ -112,7 +121,7 @@ export const buyOnce = async <Reply>(
       keep(state, hasPaid(state) ? longestDoubt : doubtAfterNo, refusals);
       return reply;
     } catch (error) {
-      if (isAnswered(error)) keep('refused', 0);
+      if (isRefusal(error)) keep('refused', 0);
       // A lost reply never shortens the doubt: the server may be as slow as if the connection had held.
       else keep('lost', Math.max(doubtUntil - Date.now(), doubtAfterLoss));
       throw error;
@@ -139,7 +148,8 @@ const isForSale = (
 ) => {
   if (state === 'refused') return true;
   if (state === 'accepted') return false;
-  if (state !== 'partly accepted') return !isInDoubt;
+  // A reply may name only one of several refusals: once the doubt is over, the cart knows better.
+  if (state !== 'partly accepted' || (refusals && !isInDoubt)) return !isInDoubt;
   // Otherwise this is still the cart from before the purchase, with the marks of earlier refusals.
   const isUpToDate = refusals ? countRefused(cart) <= refusals : costOf(cart) < costBefore;
   return isUpToDate && (isPartlyPaid(cart) ?? !isInDoubt);

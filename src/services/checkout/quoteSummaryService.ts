@@ -21,7 +21,8 @@ export const QuoteSummaryService = {
     // means absent.
     const reply = withoutNullFields(body, ['pricing_details', 'total', 'traveller_id']);
     if (paymentSucessfull(reply)) return { ...reply, payment_sucessfull: true };
-    readAmounts(reply.pricing_details?.total);
+    const { total, premium, sales_tax, gift_card } = reply.pricing_details ?? {};
+    readAmounts([total, premium, sales_tax, gift_card, reply.policies?.map((each) => each.total)]);
     return QuoteSummaryDTO.parseQuoteSummaryInputServiceToQuoteSummary(reply);
   },
 };

@@ -28,11 +28,7 @@ const accountHints = new Map<string | undefined, unknown>([
 const withoutTag = (text: string) => text.replace(/\s*\[[^\]]*\]/, '');
 
 /** The server's error messages as one text; empty if it sent none. */
-export const messageOf = (error: TransportError) => {
-  const fallback = error.response?.data?.error;
-  const text = errorTexts(error).map(withoutTag).join(', ');
-  return text || (typeof fallback === 'string' ? fallback : '');
-};
+export const messageOf = (error: TransportError) => errorTexts(error).map(withoutTag).join(', ');
 
 /** Shows a toast that says why a request failed. */
 const showError = (error: TransportError) => {

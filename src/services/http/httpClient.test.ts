@@ -72,6 +72,12 @@ test.each([
     [undefined, 'No date., No name.'],
   ],
   [
+    'an error in other words',
+    { status: 402, body: { error: 'Declined.' } },
+    ['rejected', 'Declined.'],
+    [undefined, 'Declined.'],
+  ],
+  [
     'another way to sign in',
     { status: 400, body: { velko_errors: ['Please login using google [error]'] } },
     ['rejected', 'Please login using google [error]'],

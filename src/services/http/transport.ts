@@ -15,8 +15,11 @@ const textsIn = (value: unknown): string[] => {
   return value && typeof value === 'object' ? Object.values(value).flatMap(textsIn) : [];
 };
 
-/** The server's error messages, whether it sent one text, a list, or a record by field. */
-export const errorTexts = ({ response }: TransportError) => textsIn(response?.data?.velko_errors);
+/** The server's error messages, whether it sent one text, a list, or a record by field. Some errors have only an `error`. */
+export const errorTexts = ({ response }: TransportError) => {
+  const texts = textsIn(response?.data?.velko_errors);
+  return texts.length > 0 ? texts : textsIn(response?.data?.error);
+};
 
 /** Marks a body that nobody meant to send: a gateway's page, or JSON that was cut off. */
 const unreadable = Symbol('unreadable');

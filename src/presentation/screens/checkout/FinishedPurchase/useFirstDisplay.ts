@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Vibration } from 'react-native';
 import { trackPurchaseStep } from '@/services/analytics';
 import { RewardsService } from '@/services/api/rewardsService';
+import { noTotalPrice } from '@/state/slices/payment';
 import { store } from '@/state/store';
 import { showSuccess } from '@/state/toast';
 import { useTexts } from '@/state/translation';
@@ -10,6 +11,8 @@ const pauseBeforeCongratulation = 1000;
 
 const reportPurchase = () => {
   const { payment, settings } = store.getState();
+  // The cart was bought earlier, and reported then.
+  if (payment.totalPrice === noTotalPrice) return;
   const total = String(payment.totalPrice);
   const af_currency = settings.countryResidence === 'CA' ? 'CAD' : 'USD';
   trackPurchaseStep(

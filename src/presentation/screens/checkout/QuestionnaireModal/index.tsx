@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
 import { AgreementDetailsModal } from './AgreementDetailsModal';
 import { CheckboxTemplate } from './CheckboxTemplate';
 import { ConfirmTemplate } from './ConfirmTemplate';
@@ -81,7 +82,7 @@ export const QuestionnaireModal = ({
         forget();
       }}
     >
-      {Template && (
+      {Template ? (
         <Template
           question={question}
           content={content}
@@ -90,6 +91,8 @@ export const QuestionnaireModal = ({
             agreement.open(<AgreementDetailsModal closeModal={agreement.close} />)
           }
         />
+      ) : (
+        <View style={{ flex: 1 }} />
       )}
       {question?.answers.length === 0 && !isComplete && <MissingQuestion />}
       {question?.type !== 'yesNo' && (

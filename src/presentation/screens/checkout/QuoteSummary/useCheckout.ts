@@ -9,7 +9,7 @@ import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import type { Checkout } from '@/domain/checkout/chain';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
-import { hasPaymentFailure } from '@/domain/checkout/quoteSummary';
+import { hasPaymentFailure, isPartlyPaid } from '@/domain/checkout/quoteSummary';
 import { sleep } from '@/domain/sleep';
 import {
   buyByCard,
@@ -44,11 +44,12 @@ export const useCheckout = () => {
 
   const show = (cart: FinishedPurchase | Checkout) => {
     const wasBuying = hasUnreadPurchase(cartId);
+    // Whoever buys the refused part next ends the same sale.
+    if (isFinished(cart) || isPartlyPaid(cart)) keepRevenue(cartId);
     forgetPurchase(cartId);
     setUnconfirmed(false);
     dispatch(updateCardSelectedForPayment(null));
     if (isFinished(cart)) {
-      keepRevenue();
       navigation.reset({
         routes: [{ name: 'finished-purchase', params: { ...params, finishedPurchase: cart } }],
       });
