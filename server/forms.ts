@@ -34,6 +34,15 @@ const withoutPriceOfIncluded = (reply: PersonPricing[]) =>
     };
   });
 
+/** Changes each record of a list. */
+const each = (change: (record: Fields) => Fields) => (usual: unknown) =>
+  Array.isArray(usual) ? usual.map(change) : usual;
+
+const withoutUntold = (record: Fields) =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name, value === '' ? undefined : value]),
+  );
+
 type Form = {
   method: string;
   path: RegExp;
@@ -49,6 +58,10 @@ const forms: Form[] = [
     of: (usual: unknown) =>
       Array.isArray(usual) ? withoutPriceOfIncluded(usual as PersonPricing[]) : usual,
   },
+  { method: 'GET', path: /\/(user|travellers)$/, of: each(withoutUntold) },
+  { method: 'GET', path: /\/card$/, of: each(({ stripe_obj, ...card }) => card) },
+  // What was added has no id yet.
+  { method: 'POST', path: /\/(card|travellers|property)$/, of: () => ({}) },
   // What was updated isn't repeated.
   { method: 'PUT', path: /./, of: () => ({}) },
 ];
@@ -61,5 +74,13 @@ const otherForm = ({ method, url }: FastifyRequest, usual: unknown) => {
 
 /** Answers every call in another form than usual. The agency's own server can use any of them. */
 export const otherForms = (api: FastifyInstance) => {
-  api.addHook('preSerialization', async (request, _, usual) => otherForm(request, usual));
+  api.addHook('preSerialization', async (request, reply, usual) =>
+    reply.statusCode < 300 ? otherForm(request, usual) : usual,
+  );
+  // A reply that has nothing to say is a word.
+  api.addHook('onSend', async (_, reply, payload) => {
+    if (payload !== undefined) return payload;
+    reply.status(200).type('text/plain');
+    return 'OK';
+  });
 };

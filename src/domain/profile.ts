@@ -3,6 +3,14 @@ import { validateEmail } from './emails';
 import type { Traveller, TravellerAddress, UserProfile } from './people';
 import { isWholePhone } from './phoneNumbers';
 
+type Home = Partial<Record<'address' | 'city' | 'province', string | null>>;
+
+/** An empty text was left unfinished. Null only says that the server doesn't know that part, unless it knows none. */
+export const isAddressFinished = ({ address, city, province }: Home) => {
+  const parts = [address, city, province];
+  return parts.some(Boolean) && !parts.includes('');
+};
+
 type Contact = 'email' | 'mobile';
 
 export const canSaveProfile = (user: Pick<UserProfile, 'firstName' | 'lastName' | Contact>) =>

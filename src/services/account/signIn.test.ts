@@ -1,5 +1,6 @@
 import { enterBySocialSignIn, openSocialSignIn, signInByEmail, type SocialKit } from './signIn';
 import { logout } from './signOut';
+import { isSignedIn } from '@/presentation/navigation/signedIn';
 import { server } from '@/services/http/fakeServer';
 import { getAuthorization } from '@/services/http/session';
 import { signIn } from '@/platform/signIn';
@@ -49,12 +50,14 @@ test.each([
   ['e-mail', byEmail, {}, 'CA', 'fr-CA'],
   ['e-mail, in a language without texts', byEmail, { country: 'US' }, 'US', 'en-US'],
   ['e-mail, without a country', byEmail, { country: null }, 'US', 'en-US'],
+  ['e-mail, without a city', byEmail, { city: null }, 'CA', 'fr-CA'],
   ['Facebook', enterBy('facebook'), {}, 'CA', 'en-CA'],
   ['Google', enterBy('google'), { country: 'FR' }, 'US', 'en-US'],
   ['Apple', enterBy('apple'), {}, 'CA', 'en-CA'],
 ])('%s opens a finished account', async (_, enter, changes, country, locale) => {
   play({ ...marie, ...changes });
   expect(await enter()).toBe('signedIn');
+  expect(isSignedIn(store.getState())).toBe(true);
   const { user, userAppInfo, settings, internationalization, products } = store.getState();
   expect([user.firstName, userAppInfo.token, getAuthorization()]).toEqual([
     'Marie',
@@ -71,6 +74,7 @@ test.each([
 test.each([
   ['e-mail', byEmail, { city: '' }, { email: 'marie@example.com', firstName: '' }],
   ['e-mail', byEmail, { birthday: null }, { email: 'marie@example.com', firstName: '' }],
+  ['e-mail', byEmail, { address: null, city: null, province: null }, { firstName: '' }],
   ['Google', enterBy('google'), { city: '' }, { email: 'm@fb.com', firstName: 'M' }],
   ['Apple', enterBy('apple'), { city: '' }, { email: 'marie@example.com', firstName: 'Marie' }],
 ])('%s leads a profile with %j back to the sign-up', async (_, enter, unknown, known) => {
@@ -78,6 +82,7 @@ test.each([
   // Somebody else's sign-up, left half done.
   store.dispatch(updateFirstName('Paul'));
   expect(await enter()).toBe('profileUnfinished');
+  expect(isSignedIn(store.getState())).toBe(false);
   const { user, userAppInfo, signUp } = store.getState();
   expect([user.id, userAppInfo.token]).toEqual(['', 'jwt']);
   expect(signUp).toMatchObject({ id: 7, ...known });
