@@ -1,7 +1,7 @@
 import { toAddressRecord, type EnteredAddress } from './addressEntry';
 import { validateEmail } from './emails';
 import type { Traveller, TravellerAddress, UserProfile } from './people';
-import { isWholePhone } from './phoneNumbers';
+import { digitsOf } from './phoneNumbers';
 
 type Home = Partial<Record<'address' | 'city' | 'province', string | null>>;
 
@@ -13,10 +13,13 @@ export const isAddressFinished = ({ address, city, province }: Home) => {
 
 type Contact = 'email' | 'mobile';
 
+/** A number from abroad may be on file, and is marked: it is no reason to keep anybody from correcting the rest. */
+const isLongEnough = (phone: string) => digitsOf(phone).length >= 10;
+
 export const canSaveProfile = (user: Pick<UserProfile, 'firstName' | 'lastName' | Contact>) =>
   Boolean(user.firstName.trim() && user.lastName.trim()) &&
   validateEmail(user.email) &&
-  isWholePhone(user.mobile);
+  isLongEnough(user.mobile);
 
 type Member = Pick<Traveller, 'first_name' | 'last_name'> &
   Partial<Pick<Traveller, 'address' | 'birthday' | 'relationship' | Contact>>;
@@ -27,7 +30,7 @@ export const canSaveMember = ({ email, mobile, ...member }: Member) =>
   Boolean(member.birthday && member.relationship) &&
   member.address !== '' &&
   (!email || validateEmail(email)) &&
-  (!mobile || isWholePhone(mobile));
+  (!mobile || isLongEnough(mobile));
 
 /** An entered address under the field names that the customer's and the family's records share. */
 export const addressFieldsOf = (entered: EnteredAddress, country: string) => {
