@@ -17,7 +17,7 @@ type Contact = 'email' | 'mobile';
 const isLongEnough = (phone: string) => digitsOf(phone).length >= 10;
 
 export const canSaveProfile = (user: Pick<UserProfile, 'firstName' | 'lastName' | Contact>) =>
-  Boolean(user.firstName.trim() && user.lastName.trim()) &&
+  Boolean(user.firstName && user.lastName) &&
   validateEmail(user.email) &&
   isLongEnough(user.mobile);
 
@@ -26,7 +26,7 @@ type Member = Pick<Traveller, 'first_name' | 'last_name'> &
 
 /** E-mail and phone are optional. Visitors from abroad have no address field at all, and can be saved without. */
 export const canSaveMember = ({ email, mobile, ...member }: Member) =>
-  Boolean(member.first_name.trim() && member.last_name.trim()) &&
+  Boolean(member.first_name && member.last_name) &&
   Boolean(member.birthday && member.relationship) &&
   member.address !== '' &&
   (!email || validateEmail(email)) &&
