@@ -2,7 +2,7 @@ import { ReplaceTextToGlobalVariableTextUseCase } from './personPlaceholders';
 import { ProcessActions } from './processActions';
 import { startProduct } from './startProduct';
 import { server } from '@/services/http/fakeServer';
-import { abortReading } from '@/services/http/session';
+import { leaveLoadingStep } from '@/services/http/loadingStep';
 import { buyOnce } from '@/services/checkout/purchases';
 import { sleep } from '@/domain/sleep';
 import type { FlowAction } from '@/domain/productLines';
@@ -107,10 +107,12 @@ test('A product starts with the address and the family that the agency has, or e
 test('A product doesn’t start once the customer has stopped waiting for the account', async () => {
   const late = sleep(20).then(() => ({ status: 500 }));
   server.mockImplementation(({ url = '' }) => (url.startsWith('/user/?') ? late : { body: [] }));
+  store.dispatch(updateIsLoading(true));
   const started = startProduct(visitors);
   await sleep(0);
-  abortReading();
+  leaveLoadingStep();
   await expect(started).rejects.toThrow('canceled');
+  store.dispatch(updateIsLoading(false));
   expect(store.getState().products.productSelected).toBeNull();
 });
 

@@ -1,9 +1,7 @@
-import { CanceledError } from 'axios';
 import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
 import { loadProviderSettings } from '@/services/flow/providerSettings';
-import { silently } from '@/services/http/httpClient';
-import { getReadingSignal } from '@/services/http/session';
+import { readIfPossible } from '@/services/http/httpClient';
 import type { LegacyFlowLink } from '@/domain/productLines';
 import { updateFlowType, updateProviderIdAndGroupId } from '@/state/slices/newPolicy';
 import { updateProductSelected, type SelectedProduct } from '@/state/slices/products';
@@ -11,20 +9,14 @@ import { updateTravellersOnAccount } from '@/state/slices/travellers';
 import { updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
 
-/** What can't be read is as the phone has it. */
-const readIfPossible = <Reply>(read: () => Promise<Reply>) => silently(read).catch(() => undefined);
-
 /** Makes a product the one being bought. Its screens find the provider's settings and documents. */
 export const startProduct = async (product: SelectedProduct, legacy?: LegacyFlowLink) => {
   const { providerId, productGroupId } = product;
-  const signal = getReadingSignal();
   const [user, family] = await Promise.all([
     readIfPossible(UserService.retrieve),
     readIfPossible(TravellerService.retrive),
     loadProviderSettings(providerId),
   ]);
-  // The customer may have left while only the account was still being read.
-  if (signal.aborted) throw new CanceledError();
   // Plans and prices depend on everybody's age and address, which may have been changed on another phone. Nobody has changed
   // them on this one meanwhile, under the loading overlay.
   if (user) store.dispatch(updateUserRecord(user));
