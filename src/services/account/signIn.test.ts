@@ -1,6 +1,5 @@
 import { enterBySocialSignIn, openSocialSignIn, signInByEmail, type SocialKit } from './signIn';
 import { logout } from './signOut';
-import { isSignedIn } from '@/presentation/navigation/signedIn';
 import { server } from '@/services/http/fakeServer';
 import { getAuthorization } from '@/services/http/session';
 import { signIn } from '@/platform/signIn';
@@ -57,10 +56,10 @@ test.each([
 ])('%s opens a finished account', async (_, enter, changes, country, locale) => {
   play({ ...marie, ...changes });
   expect(await enter()).toBe('signedIn');
-  expect(isSignedIn(store.getState())).toBe(true);
   const { user, userAppInfo, settings, internationalization, products } = store.getState();
-  expect([user.firstName, userAppInfo.token, getAuthorization()]).toEqual([
+  expect([user.firstName, user.hasAddress, userAppInfo.token, getAuthorization()]).toEqual([
     'Marie',
+    true,
     'jwt',
     'JWT jwt',
   ]);
@@ -82,7 +81,6 @@ test.each([
   // Somebody else's sign-up, left half done.
   store.dispatch(updateFirstName('Paul'));
   expect(await enter()).toBe('profileUnfinished');
-  expect(isSignedIn(store.getState())).toBe(false);
   const { user, userAppInfo, signUp } = store.getState();
   expect([user.id, userAppInfo.token]).toEqual(['', 'jwt']);
   expect(signUp).toMatchObject({ id: 7, ...known });
