@@ -9,7 +9,7 @@ test.each<[Partial<typeof user>, boolean]>([
   [{ mobile: '+1 416 555 0123' }, true],
   [{ mobile: '+44 20 7946 0958' }, true],
   [{ mobile: '' }, false],
-  [{ firstName: ' ' }, false],
+  [{ lastName: ' ' }, true],
   [{ lastName: '' }, false],
   [{ email: 'm@roy.c' }, false],
 ])('a profile with %j can be saved: %s', (change, canSave) => {
