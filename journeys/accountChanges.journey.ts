@@ -92,6 +92,8 @@ journey(
     });
     await step('finds the pet that the agent has added when the app comes back', async () => {
       addPet(account);
+      // A part of the address that the agency doesn’t know signs nobody out.
+      Object.assign(account.user, { city: null });
       await comeBack();
       await openTab('profile:my_pets');
       await find('button', 'Rex').waitFor();

@@ -154,7 +154,8 @@ journey(
     });
     await step('removes the old one, though the first reply is lost', async () => {
       await tap(find('button', '4242'));
-      await customer.read('12/2040');
+      // Or nothing but asterisks, where the agency doesn’t know it.
+      await customer.read(/^(12\/2040|[*/]+)$/);
       await photograph('profile card');
       await press('payment_cards:button:delete');
       await photograph('profile remove card');

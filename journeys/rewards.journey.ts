@@ -35,11 +35,6 @@ journey(
       await press('Try Again');
       await balance('5.');
     });
-    await step('gets a reply that names no amount', async () => {
-      fault('/coupon', 'odd', { reply: {} });
-      await enter('WELCOME10');
-      await press('Try Again');
-    });
     await step('never gets the reply, but the credit', async () => {
       fault('/coupon', 'lose');
       await enter('WELCOME10');
@@ -59,6 +54,14 @@ journey(
       fault('/coupon', 'odd', { reply: () => ({}) });
       await enter('thanks5');
       await balance('65.');
+    });
+    await step('redeems a fifth, which the account doesn’t know of yet', async () => {
+      const before = (users: object[]) => users.map((user) => ({ ...user, credit_balance: 65 }));
+      fault('/user', 'odd', { reply: before });
+      await enter('hello15');
+      await balance('80.');
+      await page.waitForTimeout(500);
+      await balance('80.');
     });
     await step('copies the link and invites friends', async () => {
       await watchSharing(page);
@@ -90,7 +93,7 @@ journey(
       await press('Terms & Conditions');
       await see('Referral Program Terms and Conditions');
     });
-    expect(account.user.credit_balance).toBe(65);
+    expect(account.user.credit_balance).toBe(80);
   },
   { customer: { user: { credit_balance: 5 } } },
 );

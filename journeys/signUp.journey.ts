@@ -189,11 +189,15 @@ journey(
       await goOn();
       await seeAlert('Network request failed');
     });
-    await step('sends it again and is at home', async () => {
+    await step('sends it again, gets a reply without an id, and is at home', async () => {
+      fault('/users/profile', 'odd', { reply: () => ({}) });
       await goOn();
       await read('Hi Marie');
     });
-    expect(agency.accounts.get(email)?.user).toMatchObject({
+    const { user } = agency.accounts.get(email)!;
+    // Purchases are kept under it.
+    await page.waitForFunction((id) => localStorage.primary.includes(`"id":${id}`), user.id);
+    expect(user).toMatchObject({
       first_name: 'Marie',
       last_name: 'Roy',
       address: '21 Jump Street',

@@ -59,6 +59,21 @@ const inOtherSums = (cart: ReturnType<typeof summaryOf>) => {
 
 const withoutQuestions = ({ questions: _, ...others }: ProviderQuestionnaire) => others;
 
+/** Changes each record of a list. */
+const each =
+  <Entry>(change: (record: Entry) => object) =>
+  (usual: Entry[]) =>
+    usual.map(change);
+
+/** The payment service's record of a card is only there if a wallet made it. */
+const withoutServiceRecord = ({ stripe_obj, ...card }: CreditCard) =>
+  stripe_obj.tokenization_method ? { ...card, stripe_obj } : card;
+
+const withoutUntold = (record: Fields) =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name, value === '' ? undefined : value]),
+  );
+
 type Form = {
   method: string;
   path: RegExp;
@@ -74,29 +89,31 @@ const forms: Form[] = [
     of: (usual: unknown) =>
       Array.isArray(usual) ? withoutPriceOfIncluded(usual as PersonPricing[]) : usual,
   },
-  // The payment service's record of a card is only there if a wallet made it.
-  {
-    method: 'GET',
-    path: /\/card$/,
-    of: (cards: CreditCard[]) =>
-      cards.map(({ stripe_obj, ...card }) => ({
-        ...card,
-        stripe_obj: stripe_obj.tokenization_method ? stripe_obj : undefined,
-      })),
-  },
+  { method: 'GET', path: /\/card$/, of: each(withoutServiceRecord) },
   { method: 'GET', path: /\/quote-summary\/\d+$/, of: inOtherSums },
   { method: 'GET', path: /\/life_notice$/, of: withoutQuestions },
+  { method: 'GET', path: /\/(user|travellers)$/, of: each(withoutUntold) },
+  // What was added has no id yet.
+  { method: 'POST', path: /\/(card|travellers|property)$/, of: () => ({}) },
   // What was updated isn't repeated.
   { method: 'PUT', path: /./, of: () => ({}) },
 ];
 
 const otherForm = ({ method, url }: FastifyRequest, usual: unknown) => {
   const path = url.replace(/\?.*|\/$/g, '');
-  const form = forms.find((each) => each.method === method && each.path.test(path));
+  const form = forms.find((row) => row.method === method && row.path.test(path));
   return inOtherWords(form ? form.of(usual as never) : usual);
 };
 
 /** Answers every call in another form than usual. The agency's own server can use any of them. */
 export const otherForms = (api: FastifyInstance) => {
-  api.addHook('preSerialization', async (request, _, usual) => otherForm(request, usual));
+  api.addHook('preSerialization', async (request, reply, usual) =>
+    reply.statusCode < 300 ? otherForm(request, usual) : usual,
+  );
+  // A reply that has nothing to say is a word.
+  api.addHook('onSend', async (_, reply, payload) => {
+    if (payload !== undefined) return payload;
+    reply.status(200).type('text/plain');
+    return 'OK';
+  });
 };

@@ -3,7 +3,13 @@ import { ageOf, keep, listOf, newId, type Account, type User } from '../accounts
 import { bodyWith, text } from '../bodies';
 import { Refusal } from '../refusal';
 
-const coupons: Record<string, number> = { WELCOME10: 10, FRIEND25: 25, SPRING20: 20, THANKS5: 5 };
+const coupons: Record<string, number> = {
+  WELCOME10: 10,
+  FRIEND25: 25,
+  SPRING20: 20,
+  THANKS5: 5,
+  HELLO15: 15,
+};
 
 const profileOf = ({ user }: Account) => ({ ...user, age: ageOf(user) });
 

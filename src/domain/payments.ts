@@ -23,6 +23,7 @@ export const toCard = ({ last4, brand, stripe_obj, ...card }: CreditCard): Credi
     ...stripe_obj,
     exp_month: stripe_obj?.exp_month ?? '**',
     exp_year: stripe_obj?.exp_year ?? '****',
+    tokenization_method: stripe_obj?.tokenization_method ?? null,
   },
 });
 

@@ -82,7 +82,12 @@ export type UserProfile = {
 };
 export type UserDTO = ServerForm<UserProfile>;
 
-export type User = UserProfile & PersonStanding & { fullAddress: string };
+export type User = UserProfile &
+  PersonStanding & {
+    fullAddress: string;
+    /** Whether the server has an address. Absent in what an older version of the app has saved. */
+    hasAddress?: boolean;
+  };
 
 export type Relationship = 'SPOUSE' | 'PARENT' | 'CHILD' | 'OTHER';
 

@@ -1,25 +1,36 @@
 import { toAddressRecord, type EnteredAddress } from './addressEntry';
 import { validateEmail } from './emails';
 import type { Traveller, TravellerAddress, UserProfile } from './people';
-import { isWholePhone } from './phoneNumbers';
+import { digitsOf } from './phoneNumbers';
+
+type Home = Partial<Record<'address' | 'city' | 'province', string | null>>;
+
+/** An empty text was left unfinished. Null only says that the server doesn't know that part, unless it knows none. */
+export const isAddressFinished = ({ address, city, province }: Home) => {
+  const parts = [address, city, province];
+  return parts.some(Boolean) && !parts.includes('');
+};
 
 type Contact = 'email' | 'mobile';
 
+/** A number from abroad may be on file, and is marked: it is no reason to keep anybody from correcting the rest. */
+const isLongEnough = (phone: string) => digitsOf(phone).length >= 10;
+
 export const canSaveProfile = (user: Pick<UserProfile, 'firstName' | 'lastName' | Contact>) =>
-  Boolean(user.firstName.trim() && user.lastName.trim()) &&
+  Boolean(user.firstName && user.lastName) &&
   validateEmail(user.email) &&
-  isWholePhone(user.mobile);
+  isLongEnough(user.mobile);
 
 type Member = Pick<Traveller, 'first_name' | 'last_name'> &
   Partial<Pick<Traveller, 'address' | 'birthday' | 'relationship' | Contact>>;
 
 /** E-mail and phone are optional. Visitors from abroad have no address field at all, and can be saved without. */
 export const canSaveMember = ({ email, mobile, ...member }: Member) =>
-  Boolean(member.first_name.trim() && member.last_name.trim()) &&
+  Boolean(member.first_name && member.last_name) &&
   Boolean(member.birthday && member.relationship) &&
   member.address !== '' &&
   (!email || validateEmail(email)) &&
-  (!mobile || isWholePhone(mobile));
+  (!mobile || isLongEnough(mobile));
 
 /** An entered address under the field names that the customer's and the family's records share. */
 export const addressFieldsOf = (entered: EnteredAddress, country: string) => {

@@ -47,17 +47,19 @@ test('analytics knows customers by their id only', () => {
   expect(firebase.setUser.mock.calls).toEqual([['7', { country: 'CA' }]]);
 });
 
-test('two customers on one phone are two people, and nobody is named between them', async () => {
-  for (const id of [7, 8]) {
+test('who signs in again finds their history, and the next customer neither that nor the campaigns', () => {
+  const found = [7, 7, 8].map((id) => {
     store.dispatch(updateUserRecord({ ...store.getState().user, id, country: 'CA' }));
     Analytics.init();
     CleverTapTracker.init();
+    const before = history();
+    Analytics.trackScreen(`${id}`);
     logout();
-    await new Promise(setImmediate);
-  }
-  expect(firebase.setUser.mock.calls.map(([id]) => id)).toEqual(['7', null, '8', null]);
-  const nobody = ['signed-out-device-1'];
-  expect(cleverTap.identify.mock.calls).toEqual([['7'], nobody, ['8'], nobody]);
+    return before;
+  });
+  expect(found).toEqual([[], ['7'], []]);
+  expect(firebase.setUser.mock.calls.map(([id]) => id)).toEqual(['7', null, '7', null, '8', null]);
+  expect(cleverTap.identify.mock.calls).toEqual([['7'], ['7'], ['8']]);
 });
 
 test('only events meant for it reach CleverTap', () => {

@@ -2,7 +2,6 @@ import { isStaging } from '@/config/buildSetting';
 import { analytics } from '@/platform/analytics';
 import type { EventValues } from '@/platform/analytics/types';
 import { attribution } from '@/platform/attribution';
-import { device } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { store } from '@/state/store';
 
@@ -14,6 +13,7 @@ export type AnalyticsHistoryEntry = {
 };
 
 const historyKey = '@HISTORY_EVENT_OR_SCREEN';
+const historyOwnerKey = '@HISTORY_OWNER';
 const longestHistory = 70;
 
 export const AnalyticsHelper = {
@@ -50,7 +50,12 @@ export const AnalyticsHelper = {
     storage.write(historyKey, JSON.stringify(history.slice(0, longestHistory)));
   },
 
-  clearHistory: () => storage.remove(historyKey),
+  /** The history stays after a sign-out, but another customer starts with an empty one. */
+  keepHistoryOf: (id: string) => {
+    if (storage.read(historyOwnerKey) === id) return;
+    storage.remove(historyKey);
+    storage.write(historyOwnerKey, id);
+  },
 };
 
 export interface AnalyticsTracker {
@@ -81,17 +86,14 @@ export const CleverTapTracker = {
 
 export const Analytics = {
   /** Names the signed-in customer. */
-  init: FirebaseAnalyticsTracker.init,
-
-  /**
-   * Names nobody any more; called while the store still has the customer. CleverTap knows no sign-out, only a change of
-   * customer, so a phone without one counts as a customer of its own.
-   */
-  leave: async () => {
-    if (!AnalyticsHelper.getUserID()) return;
-    analytics.firebase.setUser(null, { country: null });
-    analytics.cleverTap.identify(`signed-out-${await device.uniqueId()}`);
+  init: () => {
+    const id = AnalyticsHelper.getUserID();
+    if (id) AnalyticsHelper.keepHistoryOf(id);
+    FirebaseAnalyticsTracker.init();
   },
+
+  /** Names nobody any more. CleverTap knows no sign-out: its campaigns change hands when the next customer signs in. */
+  leave: () => analytics.firebase.setUser(null, { country: null }),
 
   trackEvent: (name: string, values?: EventValues, toCleverTap = false) => {
     FirebaseAnalyticsTracker.trackEvent(name, values);

@@ -1,4 +1,5 @@
 import { PolicyService } from './api/policyService';
+import { saveCard } from './checkout/saveCard';
 import { explainSilence, silently } from './http/httpClient';
 import { getSessionSignal } from './http/session';
 import { RestApi } from './restApi';
@@ -81,10 +82,10 @@ export const changePolicyCard = async (policyId: number, cardId: number) => {
   store.dispatch(resetCardInputs());
 };
 
-/** Saves a new card on the account and makes it the policy's. Returns false if the card wasn't saved. */
+/** Saves a new card on the account and makes it the policy's. Returns false if nobody can tell which card is the new one. */
 export const addPolicyCard = async (policyId: number, token: string) => {
-  const card = await RestApi.payment.addCreditCard(token);
-  if (!card?.id) return false;
+  const card = await saveCard(token);
+  if (!card) return false;
   await changePolicyCard(policyId, card.id);
   const cards = await RestApi.payment.getAllCreditCards();
   if (cards) store.dispatch(updateAllCreditCards(cards));

@@ -49,6 +49,7 @@ test.each([
   ['e-mail', byEmail, {}, 'CA', 'fr-CA'],
   ['e-mail, in a language without texts', byEmail, { country: 'US' }, 'US', 'en-US'],
   ['e-mail, without a country', byEmail, { country: null }, 'US', 'en-US'],
+  ['e-mail, without a city', byEmail, { city: null }, 'CA', 'fr-CA'],
   ['Facebook', enterBy('facebook'), {}, 'CA', 'en-CA'],
   ['Google', enterBy('google'), { country: 'FR' }, 'US', 'en-US'],
   ['Apple', enterBy('apple'), {}, 'CA', 'en-CA'],
@@ -56,8 +57,9 @@ test.each([
   play({ ...marie, ...changes });
   expect(await enter()).toBe('signedIn');
   const { user, userAppInfo, settings, internationalization, products } = store.getState();
-  expect([user.firstName, userAppInfo.token, getAuthorization()]).toEqual([
+  expect([user.firstName, user.hasAddress, userAppInfo.token, getAuthorization()]).toEqual([
     'Marie',
+    true,
     'jwt',
     'JWT jwt',
   ]);
@@ -71,6 +73,7 @@ test.each([
 test.each([
   ['e-mail', byEmail, { city: '' }, { email: 'marie@example.com', firstName: '' }],
   ['e-mail', byEmail, { birthday: null }, { email: 'marie@example.com', firstName: '' }],
+  ['e-mail', byEmail, { address: null, city: null, province: null }, { firstName: '' }],
   ['Google', enterBy('google'), { city: '' }, { email: 'm@fb.com', firstName: 'M' }],
   ['Apple', enterBy('apple'), { city: '' }, { email: 'marie@example.com', firstName: 'Marie' }],
 ])('%s leads a profile with %j back to the sign-up', async (_, enter, unknown, known) => {

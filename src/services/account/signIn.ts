@@ -20,9 +20,6 @@ const { dispatch } = store;
  */
 export type Arrival = 'signedIn' | 'profileUnfinished' | 'refused';
 
-const isFinished = ({ birthday, address, city, province }: UserProfile) =>
-  [birthday, address, city, province].every(Boolean);
-
 /** A reply without a token signs nobody in, whatever its status says. */
 const refuse = (): Arrival => {
   showDanger(strings('error:modal:p:title'));
@@ -40,7 +37,7 @@ const openAccount = async (
 ): Promise<Arrival> => {
   try {
     const user = await UserService.retrieve();
-    if (!isFinished(user)) {
+    if (!user.birthday || !user.hasAddress) {
       fillForm(user);
       return 'profileUnfinished';
     }

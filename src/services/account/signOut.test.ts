@@ -6,7 +6,6 @@ import { cookies } from '@/platform/cookies/fake';
 import { pdf } from '@/platform/pdf/fake';
 import { share } from '@/platform/share/fake';
 import { sleep } from '@/domain/sleep';
-import { AnalyticsHelper } from '@/services/analytics';
 import { HttpClientConfig } from '@/services/http/session';
 import { server } from '@/services/http/fakeServer';
 import { SupportChat } from '@/services/supportChat';
@@ -54,7 +53,6 @@ test('A logout leaves nothing of the customer in the store or in storage, and ke
     store.dispatch(action);
   }
   persistor.flush();
-  AnalyticsHelper.logEventOrScreenInApp('SCREEN', 'US_cancer_coverage');
   cookies.clear.mockClear();
   share.removeDocuments.mockClear();
   pdf.clearCache.mockClear();
@@ -69,7 +67,6 @@ test('A logout leaves nothing of the customer in the store or in storage, and ke
     userAppInfo: { token: null, zendeskToken: null, pushNotification: 'this phone' },
     travellers: signedOut.travellers,
   });
-  expect(AnalyticsHelper.retrieveLogEventOrScreenInApp()).toEqual([]);
   expect(cookies.clear).toHaveBeenCalled();
   expect(share.removeDocuments).toHaveBeenCalled();
   expect(pdf.clearCache).toHaveBeenCalled();

@@ -1,7 +1,7 @@
 import { cookies } from '@/platform/cookies';
 import { pdf } from '@/platform/pdf';
 import { share } from '@/platform/share';
-import { Analytics, AnalyticsHelper } from '@/services/analytics';
+import { Analytics } from '@/services/analytics';
 import { HttpClientConfig } from '@/services/http/session';
 import { leaveSupportChat } from '@/services/supportChatSession';
 import { forgetCustomer, persistor, store } from '@/state/store';
@@ -11,13 +11,12 @@ import { forgetCustomer, persistor, store } from '@/state/store';
  * is gone.
  */
 export const logout = () => {
-  void Analytics.leave();
+  Analytics.leave();
   store.dispatch(forgetCustomer());
   // At once: an app that is closed now must not start signed in.
   persistor.flush();
   HttpClientConfig.clearToken();
   cookies.clear();
-  AnalyticsHelper.clearHistory();
   void pdf.clearCache();
   void share.removeDocuments();
   void leaveSupportChat();

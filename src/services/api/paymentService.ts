@@ -28,8 +28,8 @@ const crossSellsOf = (prices: CrossSellMeta[]) => ({
 export const PaymentService = {
   retriveCreditCard: async () =>
     (await ensureArray(HttpClient.get<CreditCard[]>(API.GET_ALL_CREDIT_CARD))).map(toCard),
-  addCreditCard: async (token: string, user: UserProfile) =>
-    toCard(await saved(HttpClient.post<CreditCard>(API.ADD_CREDIT_CARD, newCard(token, user)))),
+  addCreditCard: (token: string, user: UserProfile) =>
+    HttpClient.post<Partial<CreditCard>>(API.ADD_CREDIT_CARD, newCard(token, user)),
   deleteCreditCard: (cardId: number) => ensureDeleted(API.DELETE_CREDIT_CARD(cardId)),
 
   /** `card` is 0 when none is chosen. */

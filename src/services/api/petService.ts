@@ -1,6 +1,6 @@
 import { addOnce } from '@/services/http/addOnce';
 import { API } from '@/services/http/endpoints';
-import { HttpClient, ensureArray, ensureDeleted, saved, updated } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, ensureDeleted, updated } from '@/services/http/httpClient';
 import { toPet, type Pet } from '@/domain/pets';
 import { dayOf } from '@/domain/quoteBodies/days';
 import type { PetSettings } from '@/domain/serverSettings';
@@ -20,7 +20,7 @@ export const PetService = {
   insert: addOnce<Pet, Pet>({
     identityOf: ({ name, pet }) => [name, pet.species, dayOf(pet.birthday)],
     retrieve,
-    add: async (pet) => toPet(await saved(HttpClient.post<Pet>(API.ADD_PET, pet))),
+    add: async (pet) => toPet(await HttpClient.post<Pet>(API.ADD_PET, pet)),
     correct: ({ id = 0, ...known }, pet) => update({ ...known, ...pet, id }),
   }),
   update,

@@ -158,11 +158,15 @@ test.each<[string, () => Promise<unknown>, string, unknown]>([
   expect(sent?.body).toEqual(body);
 });
 
-test('a traveller whose reply was lost is found on the account, also by a birthday with a time', async () => {
+test.each([
+  ['was lost', 'none' as const],
+  ['doesn’t say who was added', { body: 'OK' }],
+])('a traveller is found on the account where the reply %s', async (_, reply) => {
   const contact = { email: '', mobile: '', relationship: 'CHILD' } as const;
   const luc = { first_name: 'Luc', last_name: 'Roy', birthday: '2015-02-03', ...contact };
+  // The server may send a birthday as a date-time.
   const saved = { ...luc, id: 5, birthday: '2015-02-03T00:00:00Z' };
-  server.mockImplementation(({ method }) => (method === 'POST' ? 'none' : { body: [saved] }));
+  server.mockImplementation(({ method }) => (method === 'POST' ? reply : { body: [saved] }));
   expect(await TravellerService.register(luc)).toEqual(saved);
 });
 
@@ -209,7 +213,7 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     'a customer',
     UserService.retrieve,
     [{ id: 7, credit_balance: 5, language: 'en', country: 'US', staff: true }],
-    { id: 7, creditBalance: 5, language: 'en-US', country: 'US' },
+    { id: 7, creditBalance: 5, language: 'en-US', country: 'US', hasAddress: false },
   ],
   [
     'a customer without a birthday',
@@ -222,6 +226,7 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
       creditBalance: 31,
       branch_id: null,
       language: 'en',
+      hasAddress: false,
     },
   ],
   ['no customer', UserService.retrieve, [], 'rejected'],
@@ -244,7 +249,14 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     'a card that the payment service doesn’t know',
     PaymentService.retriveCreditCard,
     [{ id: 5, brand: 'Visa', last4: null }],
-    [{ id: 5, brand: 'Visa', last4: '****', stripe_obj: { exp_month: '**', exp_year: '****' } }],
+    [
+      {
+        id: 5,
+        brand: 'Visa',
+        last4: '****',
+        stripe_obj: { exp_month: '**', exp_year: '****', tokenization_method: null },
+      },
+    ],
   ],
   [
     'offers',

@@ -1,6 +1,6 @@
 import { addOnce } from '@/services/http/addOnce';
 import { API } from '@/services/http/endpoints';
-import { HttpClient, ensureArray, ensureDeleted, saved, updated } from '@/services/http/httpClient';
+import { HttpClient, ensureArray, ensureDeleted, updated } from '@/services/http/httpClient';
 import { toTraveller, type Traveller } from '@/domain/people';
 import { dayOf } from '@/domain/quoteBodies/days';
 
@@ -38,12 +38,10 @@ const register = addOnce<TravellerDetails, Traveller>({
   retrieve: retrive,
   add: async (traveller) =>
     toTraveller(
-      await saved(
-        HttpClient.post<Traveller>(API.ADD_TRAVELLER, {
-          ...withPostal(traveller),
-          address2: traveller.address2 === null ? '' : traveller.address2,
-        }),
-      ),
+      await HttpClient.post<Traveller>(API.ADD_TRAVELLER, {
+        ...withPostal(traveller),
+        address2: traveller.address2 === null ? '' : traveller.address2,
+      }),
     ),
   correct: ({ id, owner }, traveller) => updateMember({ ...traveller, id, owner }),
 });

@@ -3,6 +3,7 @@ import { API } from '@/services/http/endpoints';
 import { HttpClient, ensureArray, saved, updated } from '@/services/http/httpClient';
 import { serverRecord } from '@/services/http/serverRecord';
 import type { UserDTO, UserProfile } from '@/domain/people';
+import { isAddressFinished } from '@/domain/profile';
 
 const profile = serverRecord<UserProfile>({
   id: true,
@@ -29,8 +30,9 @@ const profile = serverRecord<UserProfile>({
 type ProfileChange = Partial<UserProfile> & Pick<UserProfile, 'language'>;
 
 /** The app keeps a language with its country, as "fr-CA"; the server has the language alone. */
-const parseUserDTOtoUser = (user: UserDTO): UserProfile => ({
+const parseUserDTOtoUser = (user: UserDTO) => ({
   ...profile.toApp(user),
+  hasAddress: isAddressFinished(user),
   language: [user.language || 'en', user.country].filter(Boolean).join('-'),
 });
 /** Only the unit of an address can be emptied. Any other empty text was never told, and the server has null for it. */

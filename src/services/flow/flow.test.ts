@@ -2,14 +2,16 @@ import { ReplaceTextToGlobalVariableTextUseCase } from './personPlaceholders';
 import { ProcessActions } from './processActions';
 import { startProduct } from './startProduct';
 import { server } from '@/services/http/fakeServer';
+import { leaveLoadingStep } from '@/services/http/loadingStep';
 import { buyOnce } from '@/services/checkout/purchases';
+import { sleep } from '@/domain/sleep';
 import type { FlowAction } from '@/domain/productLines';
 import { flowClosed } from '@/state/flowClosed';
 import { insertAnswers } from '@/state/slices/answers';
 import { insertApiResponse } from '@/state/slices/apiResponse';
 import { updateTotalPrice } from '@/state/slices/payment';
 import { updateProductSelected } from '@/state/slices/products';
-import { updateIsLoading } from '@/state/slices/ui';
+import { closeToastStatus, updateIsLoading } from '@/state/slices/ui';
 import { updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
 
@@ -85,19 +87,33 @@ test('What is quoted again changes the policy in the cart, until it may be bough
   expect(store.getState().payment.shoppingCart.id).toBe(9);
 });
 
-test('A product starts with the address and the family that the agency has, or not at all', async () => {
-  let users: unknown = { status: 500 };
+test('A product starts with the address and the family that the agency has, or else the phone', async () => {
+  let answer: object = {};
   server.mockImplementation(({ url = '' }) => {
-    if (url.startsWith('/user/?')) return users as object;
-    return { body: url.startsWith('/travellers?') ? [{ id: 2 }] : {} };
+    if (url.startsWith('/user/?')) return { body: [{ id: 7, province: 'FL' }], ...answer };
+    return url.startsWith('/travellers?') ? { body: [{ id: 2 }], ...answer } : { body: {} };
   });
   store.dispatch(updateUserRecord({ ...fresh.user, province: 'TX' }));
-  await expect(startProduct(visitors)).rejects.toBeDefined();
+  store.dispatch(closeToastStatus());
+  for (answer of [{}, { status: 500 }]) {
+    store.dispatch(updateProductSelected(null));
+    await startProduct(visitors);
+    const { user, travellers, products, ui } = store.getState();
+    expect([user.province, travellers.travellersOnAccount]).toMatchObject(['FL', [{ id: 2 }]]);
+    expect([products.productSelected, ui.toastActive]).toEqual([visitors, false]);
+  }
+});
+
+test('A product doesn’t start once the customer has stopped waiting for the account', async () => {
+  const late = sleep(20).then(() => ({ status: 500 }));
+  server.mockImplementation(({ url = '' }) => (url.startsWith('/user/?') ? late : { body: [] }));
+  store.dispatch(updateIsLoading(true));
+  const started = startProduct(visitors);
+  await sleep(0);
+  leaveLoadingStep();
+  await expect(started).rejects.toThrow('canceled');
+  store.dispatch(updateIsLoading(false));
   expect(store.getState().products.productSelected).toBeNull();
-  users = { body: [{ id: 7, province: 'FL' }] };
-  await startProduct(visitors);
-  const { user, travellers } = store.getState();
-  expect([user.province, travellers.travellersOnAccount]).toMatchObject(['FL', [{ id: 2 }]]);
 });
 
 test('A closed flow leaves nothing to the next', async () => {

@@ -1,6 +1,7 @@
 import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
 import { loadProviderSettings } from '@/services/flow/providerSettings';
+import { readIfPossible } from '@/services/http/httpClient';
 import type { LegacyFlowLink } from '@/domain/productLines';
 import { updateFlowType, updateProviderIdAndGroupId } from '@/state/slices/newPolicy';
 import { updateProductSelected, type SelectedProduct } from '@/state/slices/products';
@@ -12,14 +13,14 @@ import { store } from '@/state/store';
 export const startProduct = async (product: SelectedProduct, legacy?: LegacyFlowLink) => {
   const { providerId, productGroupId } = product;
   const [user, family] = await Promise.all([
-    UserService.retrieve(),
-    TravellerService.retrive(),
+    readIfPossible(UserService.retrieve),
+    readIfPossible(TravellerService.retrive),
     loadProviderSettings(providerId),
   ]);
   // Plans and prices depend on everybody's age and address, which may have been changed on another phone. Nobody has changed
   // them on this one meanwhile, under the loading overlay.
-  store.dispatch(updateUserRecord(user));
-  store.dispatch(updateTravellersOnAccount(family));
+  if (user) store.dispatch(updateUserRecord(user));
+  if (family) store.dispatch(updateTravellersOnAccount(family));
   if (legacy) {
     store.dispatch(updateFlowType(legacy.provider));
     store.dispatch(updateProviderIdAndGroupId(providerId, productGroupId));

@@ -1,10 +1,13 @@
 import { shallowEqual } from 'react-redux';
-import { isUnanswered } from './httpClient';
+import { isUnanswered, saved } from './httpClient';
 
-type Requests<Details, Entry extends Details> = {
+type Stored = { id?: number };
+
+type Requests<Details, Entry extends Details & Stored> = {
   /** What tells one person or pet from another. */
   identityOf: (details: Details) => unknown[];
   retrieve: () => Promise<Entry[]>;
+  /** Its reply may lack the id, or say nothing at all. */
   add: (details: Details) => Promise<Entry>;
   correct: (known: Entry, details: Details) => Promise<Entry>;
 };
@@ -13,7 +16,7 @@ type Requests<Details, Entry extends Details> = {
  * Returns a function that adds a person or pet to the account, but only once. A customer who lost the connection can't know
  * whether it worked and sends the same again: then the account is read first, and only corrections are saved.
  */
-export const addOnce = <Details, Entry extends Details>({
+export const addOnce = <Details, Entry extends Details & Stored>({
   identityOf,
   retrieve,
   add,
@@ -32,7 +35,8 @@ export const addOnce = <Details, Entry extends Details>({
     }
     lastSent = details;
     try {
-      return await add(details);
+      const added = await add(details);
+      return await (added.id ? added : saved(findOnAccount(details)));
     } catch (error) {
       // Perhaps only the reply was lost.
       const known = isUnanswered(error) && (await findOnAccount(details).catch(() => undefined));

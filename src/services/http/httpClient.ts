@@ -43,6 +43,16 @@ export const silently = <Result>(begin: () => Result) => {
   }
 };
 
+/**
+ * Reads something that the phone has as well, perhaps older. A failure gives undefined without a word; it rejects only once
+ * the customer has left.
+ */
+export const readIfPossible = <Reply>(read: () => Promise<Reply>) =>
+  silently(read).catch((error: unknown) => {
+    if (isCancel(error)) throw error;
+    return undefined;
+  });
+
 /** To be asked for before the first `await`: by then, `silently` has ended. */
 const failureToast = () => (isSilent ? () => undefined : showFailure);
 

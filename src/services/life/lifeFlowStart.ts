@@ -4,6 +4,7 @@ import { ensureServedRegions } from '@/services/travellers/servedRegions';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { ProductService } from '@/services/api/productService';
 import { explainSilence } from '@/services/http/httpClient';
+import { isStepLeft } from '@/services/http/loadingStep';
 import { RestApi } from '@/services/restApi';
 import { InsurerConditions } from '@/services/travellers/persons';
 import { updateSelectedInsurer } from '@/state/slices/newPolicy';
@@ -77,10 +78,14 @@ export const loadEligibleProducts = async () => {
   );
 };
 
-/** Records a family member as the spouse. The purchase treats them so even if the server doesn't take the change. */
+/**
+ * Records a family member as the spouse. The purchase treats them so even if the server doesn't take the change, but not if
+ * the customer leaves before it is sent.
+ */
 export const makeSpouse = async (member: Traveller) => {
   // An agent may have corrected the record meanwhile, and it is sent back whole.
   const family = await RestApi.travellers.getTravellers();
+  if (isStepLeft()) return;
   const record = family?.find(({ id }) => id === member.id);
   const spouse: Traveller = { ...member, ...record, relationship: 'SPOUSE' };
   await RestApi.travellers.updateInsurerRelationship(spouse);

@@ -1,17 +1,9 @@
 import { checkedQuery } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
-import { readList, readRecord } from '@/services/http/replies';
-import { newCard, toCard, type CreditCard } from '@/domain/payments';
-import { store } from '@/state/store';
+import { readList } from '@/services/http/replies';
+import { toCard, type CreditCard } from '@/domain/payments';
 
 export const PaymentApi = {
-  addCreditCard: (token: string) =>
-    checkedQuery(
-      readRecord<CreditCard>,
-      API.ADD_CREDIT_CARD,
-      'POST',
-      newCard(token, store.getState().user),
-    ),
   /** Cards that came from a phone's wallet can't pay every month. */
   getAllCreditCards: async () => {
     const cards = await checkedQuery(readList<CreditCard>, API.GET_ALL_CREDIT_CARD);

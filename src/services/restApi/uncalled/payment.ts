@@ -1,7 +1,9 @@
-import { command, messageOf } from '@/services/http/buildQuery';
+import { checkedQuery, command, messageOf } from '@/services/http/buildQuery';
 import { API } from '@/services/http/endpoints';
+import { readRecord } from '@/services/http/replies';
 import { send, type TransportError } from '@/services/http/transport';
-import type { newCard } from '@/domain/payments';
+import { newCard, type CreditCard } from '@/domain/payments';
+import { store } from '@/state/store';
 import { strings } from '@/state/translation';
 
 type CardChange = Omit<ReturnType<typeof newCard>, 'token'> & {
@@ -11,6 +13,13 @@ type CardChange = Omit<ReturnType<typeof newCard>, 'token'> & {
 };
 
 export const PaymentApi = {
+  addCreditCard: (token: string) =>
+    checkedQuery(
+      readRecord<CreditCard>,
+      API.ADD_CREDIT_CARD,
+      'POST',
+      newCard(token, store.getState().user),
+    ),
   updatePaymentCard: ({ paymentCardId, ...card }: CardChange) =>
     command(API.UPDATE_PAYMENT_CARD(paymentCardId), 'PUT', card),
   deleteCreditCard: (cardId: number) => command(API.DELETE_CREDIT_CARD(cardId), 'DELETE'),

@@ -19,7 +19,9 @@ export const AddCard = ({ closeModal, setActiveSide, actionButtonCallback }: Fac
 
   const add = async (token: string) => {
     closeModal();
-    dispatch(updateCardSelectedForPayment(await saveCard(token)));
+    const card = await saveCard(token);
+    if (!card) return;
+    dispatch(updateCardSelectedForPayment(card));
     actionButtonCallback();
   };
 

@@ -85,8 +85,10 @@ export const SignUpConfirmScreen = ({
   ];
 
   const submit = useSubmit(async () => {
-    const user = await UserService.update(profileOf(form, getCurrentLocaleAbbr()));
+    const saved = await UserService.update(profileOf(form, getCurrentLocaleAbbr()));
     await loadAccount();
+    // Purchases are kept under the customer's id, which the reply may lack.
+    const user = saved.id ? saved : await UserService.retrieve();
     // The customer is signed in from here on, and this page is gone.
     dispatch(updateUserRecord(user));
     dispatch(resetSignUp());

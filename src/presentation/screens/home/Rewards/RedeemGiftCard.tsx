@@ -29,12 +29,6 @@ const usePopIn = () => {
   return { row, box };
 };
 
-/** Whether the account has another credit than before. Where a reply doesn't tell, only the account does. */
-const isCredited = async (before: number | string) => {
-  await loads.user();
-  return Number(store.getState().user.creditBalance) !== Number(before);
-};
-
 /** Adds the value of a code to the customer's credit. */
 export const RedeemGiftCard = () => {
   const { strings } = useTexts();
@@ -57,20 +51,13 @@ export const RedeemGiftCard = () => {
     try {
       // What is copied from a message often ends with a blank.
       const { redeemed } = await RewardsService.redeem(code.trim(), token ?? '');
-      // Either can come as a text.
-      const amount = parseFloat(String(redeemed));
-      if (Number.isFinite(amount)) {
-        // Unless another code has been redeemed since the press, or the account read, with this credit or without it.
-        if (store.getState().user.creditBalance === balance) {
-          dispatch(addCreditBalance(Number(balance) + amount));
-        }
-        // The phone may not have heard yet of credit that has just been spent.
-        silently(loads.user).catch(() => undefined);
-      } else if (!(await isCredited(balance))) {
-        setState('failed');
-        return;
-      }
       startAgain();
+      const amount = parseFloat(String(redeemed));
+      const isKnown = store.getState().user.creditBalance === balance;
+      // The account may know of the credit only a moment later, so it is read only where the sum can't be told without: the
+      // reply may name no amount, and the account may have been read since the press, with this credit or without it.
+      if (isKnown && Number.isFinite(amount)) dispatch(addCreditBalance(balance + amount));
+      else silently(loads.user).catch(() => undefined);
     } catch (error) {
       if (!isAxiosError(error)) throw error;
       if (error.response) {

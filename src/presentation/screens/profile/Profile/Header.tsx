@@ -27,7 +27,7 @@ export const Header = ({ onPress, onHoldVersion }: HeaderProps) => {
   const user = useAppSelector((state) => state.user);
   const addressLines = [
     formateAddress(user.address, user.address2),
-    `${user.city}, ${user.province}`,
+    [user.city, user.province].filter(Boolean).join(', '),
     formatPostal(user.country, user.postal),
   ];
   return (

@@ -114,7 +114,7 @@ export const EditPet = ({ myPetSelected, closeModalHandler }: EditPetProps) => {
     <>
       <EditorLayout
         firstName={name}
-        canSave={name.trim() !== ''}
+        canSave={name !== ''}
         onSave={save}
         onDelete={remove}
         onClose={closeModalHandler}

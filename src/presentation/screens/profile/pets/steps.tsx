@@ -56,7 +56,7 @@ export const MyPetName = ({ navigation }: PetStepProps<'myPetName'>) => {
   return (
     <PetFormStep
       title="us:pet_insurance:add_pet:p:pet_name_question"
-      isComplete={name.trim().length > 2}
+      isComplete={name.length > 2}
       onContinue={() => navigation.navigate('myPetType')}
     >
       <Spacer height={43} />

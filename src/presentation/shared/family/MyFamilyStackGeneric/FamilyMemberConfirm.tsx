@@ -37,7 +37,7 @@ export const FamilyMemberConfirm = ({ navigation }: FamilyStepProps<'familyMembe
 
   const { address, birthday } = person;
   const isComplete =
-    [person.first_name.trim(), person.last_name.trim(), address, birthday].every(Boolean) &&
+    [person.first_name, person.last_name, address, birthday].every(Boolean) &&
     isAllowedAge(calculateAge(birthday), limits) &&
     hasValidContact(person);
 

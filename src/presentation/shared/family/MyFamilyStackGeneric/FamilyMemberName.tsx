@@ -36,7 +36,7 @@ export const FamilyMemberName = ({ navigation }: FamilyStepProps<'familyMemberNa
       title={strings('travellers:p:add_traveller_name')}
       progressIndicator={stepOfFive(1)}
       onPressCloseButton={close}
-      isComplete={names.every(({ field }) => person[field].trim() !== '')}
+      isComplete={names.every(({ field }) => person[field] !== '')}
       onContinue={() => navigation.navigate('familyMemberRelationship')}
     >
       <Spacer height={40} />
