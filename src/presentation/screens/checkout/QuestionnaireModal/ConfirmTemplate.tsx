@@ -18,7 +18,7 @@ import { useTexts } from '@/state/translation';
 type DocumentReply = { url?: string };
 
 /** The policy's own document. Undefined while it is loading. */
-const useDocument = (href: string | undefined, policyId: number | undefined) => {
+const usePolicyDocument = (href: string | undefined, policyId: number | undefined) => {
   const [reply, setReply] = useState<DocumentReply>();
   useEffect(() => {
     if (!href) return;
@@ -45,7 +45,7 @@ export const ConfirmTemplate = ({ question, content, showAgreement }: TemplatePr
   const { strings } = useTexts();
   const agreement = strings(question.content ?? {});
   const title = strings(question.headerContent ?? {});
-  const document = useDocument(
+  const document = usePolicyDocument(
     strings(question.attachments?.[0]?.href ?? {}),
     content.requestSource?.policy_id,
   );
