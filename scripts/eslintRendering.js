@@ -15,7 +15,7 @@ const isInRender = (node) => {
   return isComponentOrHook(id?.name ?? parent.id?.name);
 };
 
-/** What these rooms export reads the store by itself, unless it is a hook or a selector. */
+/** Whether a function may read the store by itself. Pure ones belong in `domain/`, or are selectors. */
 const readsStore = (room, name) =>
   /^@\/(state|services)\//.test(room) && !/^(use|select)[A-Z]/.test(name);
 

@@ -12,6 +12,7 @@ import { pdf } from '@/platform/pdf';
 import { CustomService } from '@/services/api/customService';
 import { ReplaceTextToGlobalVariableTextUseCase } from '@/services/flow/personPlaceholders';
 import { explainSilence, showUnreachable } from '@/services/http/httpClient';
+import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
 /** What the server answers with: an address, or nothing to show. */
@@ -50,6 +51,12 @@ export const ConfirmTemplate = ({ question, content, showAgreement }: TemplatePr
     content.requestSource?.policy_id,
   );
   const [answer] = question.answers;
+  const confirmation = useAppSelector(() =>
+    ReplaceTextToGlobalVariableTextUseCase.execute(
+      strings(answer?.text ?? {}),
+      content.requestSource?.traveller_id,
+    ),
+  );
   return (
     <View style={{ flex: 1 }}>
       <Spacer height={25} />
@@ -91,10 +98,7 @@ export const ConfirmTemplate = ({ question, content, showAgreement }: TemplatePr
         <AnswerCheckbox
           question={question.code}
           answer={answer.code}
-          text={ReplaceTextToGlobalVariableTextUseCase.execute(
-            strings(answer.text),
-            content.requestSource?.traveller_id,
-          )}
+          text={confirmation}
           fontSize={11}
         />
       )}
