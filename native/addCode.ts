@@ -1,5 +1,4 @@
-import type { ConfigPlugin, Mod } from 'expo/config-plugins';
-import { mergeContents } from '@expo/config-plugins/build/utils/generateCode';
+import { CodeGenerator, type ConfigPlugin, type Mod } from 'expo/config-plugins';
 
 /** Code that goes before (0) or after (1) the first line that the anchor matches. */
 export type Insertion = { name: string; code: string; anchor: RegExp; offset: 0 | 1 };
@@ -19,7 +18,8 @@ export const addCode = <File extends SourceFile>(
     const comment = file.modResults.language === 'rb' ? '#' : '//';
     file.modResults.contents = insertions.reduce(
       (src, { name, code, anchor, offset }) =>
-        mergeContents({ src, tag: name, newSrc: code, anchor, offset, comment }).contents,
+        CodeGenerator.mergeContents({ src, tag: name, newSrc: code, anchor, offset, comment })
+          .contents,
       file.modResults.contents,
     );
     return file;

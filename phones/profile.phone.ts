@@ -3,6 +3,8 @@ import { openApp } from './support/app';
 import { isClosed, presented } from './support/modals';
 import { listOf } from '../server/accounts';
 import { dayjs } from '@/domain/dates';
+import { alert } from '@/platform/alert/fake';
+import { links } from '@/platform/links/fake';
 
 test('The profile’s editors and popups open and close, and the customer logs out', async () => {
   // The agency sends null for what it doesn't know of a person.
@@ -85,6 +87,12 @@ test('The profile’s editors and popups open and close, and the customer logs o
   await waitFor(() => expect(listOf(account, 'cards')).toEqual([]));
   await isReady();
   expect(screen.queryByText(/4242/)).toBeNull();
+
+  links.openSettings.mockResolvedValueOnce(false);
+  await press('profile:change');
+  expect(alert.show).toHaveBeenCalledWith(
+    expect.objectContaining({ title: say('link_failed:settings') }),
+  );
 
   await press('sidemenu:p:logout');
   await press('yes');

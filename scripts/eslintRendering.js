@@ -15,12 +15,9 @@ const isInRender = (node) => {
   return isComponentOrHook(id?.name ?? parent.id?.name);
 };
 
-/** Functions that read the store for their caller, by the module that exports them. */
-const storeReaders = {
-  '@/state/rules/countrySettings': /./,
-  '@/state/rules/money': /^convertToCurrency$/,
-  '@/state/translation': /^(getCurrentLocale|getActiveLanguage)/,
-};
+/** Whether a function may read the store by itself. Pure ones belong in `domain/`, or are selectors. */
+const readsStore = (room, name) =>
+  /^@\/(state|services)\//.test(room) && !/^(use|select)[A-Z]/.test(name);
 
 const noStoreRead = {
   create: (context) => {
@@ -35,10 +32,12 @@ const noStoreRead = {
     };
     return {
       ImportSpecifier: ({ imported, local, parent }) => {
-        if (storeReaders[parent.source.value]?.test(imported.name)) readers.add(local.name);
+        if (readsStore(parent.source.value, imported.name)) readers.add(local.name);
       },
-      'CallExpression[callee.property.name="getState"]': check,
-      CallExpression: (node) => readers.has(node.callee.name) && check(node),
+      CallExpression: (node) => {
+        const { name, object, property } = node.callee;
+        if (property?.name === 'getState' || readers.has(name ?? object?.name)) check(node);
+      },
     };
   },
 };

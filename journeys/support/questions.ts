@@ -8,8 +8,8 @@ import type { Questionnaire } from '../../server/questionnaires/questions';
 import * as travel from '../../server/questionnaires/travel';
 import type { BodyMeasure } from '../../src/domain/fitness';
 import type { ProviderQuestion } from '../../src/domain/questionnaires';
-import type { TermQuestionRoute } from '../../src/presentation/navigation/lifeCARoutes';
-import type { HealthQuestionRoute } from '../../src/presentation/navigation/lifeUSRoutes';
+import type { LifeCARoutes } from '../../src/presentation/navigation/lifeCARoutes';
+import type { LifeUSRoutes } from '../../src/presentation/navigation/lifeUSRoutes';
 import type { Name } from './texts';
 
 /** Its tab at home, its tile and, where the tile has several products, its card. */
@@ -109,8 +109,9 @@ const onlyAfter = <Pages extends Record<string, Page>>(after: Page['after'], pag
 const { canadianPostDeparture, americanPostDeparture, pandemicHealth, visitorHealth } = travel;
 const { accidentReplacement, applicant, firstHealth, renter, secondHealth } = american;
 
-const termRoute = (number: number) => `TermQ${number}` as TermQuestionRoute;
-const usHealthRoute = (number: number) => `Q${number}_health_02` as HealthQuestionRoute;
+const termRoute = (number: number) => `TermQ${number}` as keyof LifeCARoutes & `TermQ${number}`;
+const usHealthRoute = (number: number) =>
+  `Q${number}_health_02` as keyof LifeUSRoutes & `Q${number}_health_02`;
 
 const departure = {
   LeftCanada: { asks: 'travelling_left_canada:p:title', press: 'no' },

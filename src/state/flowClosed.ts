@@ -11,6 +11,7 @@ import {
   resetPandemicQuestionnaire,
   resetTravellerId,
   resetTravelQuestionnaire,
+  updateReplacementPolicyAnswer,
 } from './slices/questionnaire';
 import { resetStackNavigator } from './slices/ui';
 import { store } from './store';
@@ -23,6 +24,7 @@ const quoteResets = [
   resetTravelQuestionnaire,
   resetPandemicQuestionnaire,
   resetTravellerId,
+  () => updateReplacementPolicyAnswer([]),
   resetShoppingCart,
   resetCrossSellList,
   resetCrossSellPurchaseList,

@@ -20,3 +20,10 @@ export const shownPersons = (persons: Persons) => {
 
 export const allowsSeveral = ({ flags }: EligibilityResponse) =>
   Boolean(flags?.find(({ friendly_id }) => friendly_id === 'multi_select')?.value);
+
+/** Whether the choice of the insured can't go on yet. */
+export const OnPressRadioCheckButtonInterceptor = ({
+  selectedInsured,
+}: {
+  selectedInsured: readonly unknown[];
+}) => selectedInsured.length === 0;

@@ -1,60 +1,49 @@
 import type { ProductExitRoutes } from './routes';
+import type { RoutesOf } from '@/presentation/components/flowPages/questionScreens';
+import type { healthQuestions } from '@/presentation/screens/life/ca/healthQuestions';
+import type { workQuestions } from '@/presentation/screens/life/ca/income/workQuestions';
+import type { schoolQuestion } from '@/presentation/screens/life/ca/kids/schoolQuestion';
+import type { termQuestions } from '@/presentation/screens/life/ca/term/termQuestions';
+import type { genderAndSmokingCA } from '@/presentation/screens/life/shared/genderAndSmoking';
 
-type Digit = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
-
-/** `TermQ1` to `TermQ23`. */
-export type TermQuestionRoute = `TermQ${Exclude<Digit, 0> | `1${Digit}` | `2${0 | 1 | 2 | 3}`}`;
-
-type CommonRoute =
+/** The routes of the Canadian life stack that have a screen of their own. Question rows bring their routes along. */
+type LifeCAScreenRoute =
   | 'LifeInsurers'
   | 'NoServiceAreaCA'
-  | 'GenderQuestion'
-  | 'SmokingQuestion'
   | 'FitnessQuestion'
+  | 'BindingStop'
   | 'Beneficiary'
   | 'BeneficiaryConfirm'
-  | 'BindingStop';
-
-/** Group life, critical illness and accident: one insurer, whose covers are offered with each other. */
-type GroupRoute =
-  | 'Q12'
-  | 'Q3'
-  | 'Q4'
-  | 'Q5'
-  | 'Q6'
+  // Group life, critical illness and accident: one insurer, whose covers are offered with each other
   | 'LifeCoverage'
   | 'CICoverage'
   | 'ADDCoverage'
   | 'LifeUpsell'
   | 'CIUpsell'
-  | 'ADDUpsell';
-
-type TermRoute =
+  | 'ADDUpsell'
+  // Term life
   | 'NeedsAnalysis'
   | 'TermLifeEstimate'
   | 'GetStartedTerm'
-  | TermQuestionRoute
   | 'TermLifeBindingStop'
   | 'TermLifeCoverage'
-  | 'ReplacementPolicy';
-
-type HealthRoute =
+  // Kids, income protection and hospital cash
   | 'KidsCoverage'
-  | 'SchoolQuestion'
   | 'BindingStopKids'
-  | 'EmployedQuestion'
-  | 'OccupationQ1'
-  | 'OccupationQ2'
-  | 'SalaryRange'
   | 'IncomeProtectionCoverage'
-  | 'UpsellHospitalCash'
   | 'BindingStopIncomeProtection'
+  | 'UpsellHospitalCash'
   | 'HospitalCashCoverage';
 
-export type LifeCARoute = CommonRoute | GroupRoute | TermRoute | HealthRoute;
-
 /** The Canadian life stack. No route takes parameters. */
-export type LifeCARoutes = Record<LifeCARoute, undefined>;
+export type LifeCARoutes = Record<LifeCAScreenRoute, undefined> &
+  RoutesOf<typeof genderAndSmokingCA> &
+  RoutesOf<typeof healthQuestions> &
+  RoutesOf<typeof termQuestions> &
+  RoutesOf<typeof schoolQuestion> &
+  RoutesOf<typeof workQuestions>;
+
+export type LifeCARoute = keyof LifeCARoutes;
 
 /** Everywhere that a screen of the Canadian life stack can go: for `useFlowNavigation`. */
 export type LifeCADestinations = LifeCARoutes & ProductExitRoutes;

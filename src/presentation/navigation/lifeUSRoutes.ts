@@ -1,49 +1,33 @@
 import type { ProductExitRoutes } from './routes';
+import type { RoutesOf } from '@/presentation/components/flowPages/questionScreens';
+import type { genderAndSmokingUS } from '@/presentation/screens/life/shared/genderAndSmoking';
+import type { replacementQuestions } from '@/presentation/screens/life/us/accident/replacementQuestions';
+import type { applicantQuestions } from '@/presentation/screens/life/us/applicantQuestions';
+import type { healthQuestions } from '@/presentation/screens/life/us/healthQuestions';
 
-type Digit = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9;
-
-/** `Q1_health_02` to `Q31_health_02`. */
-export type HealthQuestionRoute = `Q${Exclude<Digit, 0> | `${1 | 2}${Digit}` | 30 | 31}_health_02`;
-
-type EstimateRoute =
-  'Covid19Question' | 'GenderQuestion' | 'SmokingQuestion' | 'FitnessQuestion' | 'TermLifeEstimate';
-
-type ApplicationRoute =
+/** The routes of the US life stack that have a screen of their own. Question rows bring their routes along. */
+type LifeUSScreenRoute =
+  | 'LifeInsurers'
+  | 'FitnessQuestion'
+  | 'TermLifeEstimate'
   | 'LetsGetStarted'
   | 'HealthInfo'
-  | 'Occupation'
-  | 'SalaryRange'
-  | 'WereBorn'
-  | 'WhichState'
-  | 'DoYouDrivesLicense'
-  | 'DrivesLicenseNumberWhichState'
-  | 'DrivesLicenseNumber'
-  | 'ReasonNotHavingDrivesLicense'
-  | 'SocialSecurityNumber'
-  | 'HaveTermLifeInsurance'
-  | 'ReplaceTermLifeInsurance'
-  | 'ShareDetailsYourPolicy'
-  | HealthQuestionRoute;
-
-type CoverageRoute =
-  'TermLifeCoverage' | 'Beneficiary' | 'BeneficiaryConfirm' | 'CIUpsell' | 'ConfirmApplication';
-
-type AccidentRoute = 'ADDCoverageUS' | 'InfoReplacement' | 'InfoPolicy';
-
-export type LifeUSRoute =
-  | 'LifeInsurers'
   | 'BindingStop'
   | 'ContactAgent'
-  | EstimateRoute
-  | ApplicationRoute
-  | CoverageRoute
-  | AccidentRoute;
+  | 'TermLifeCoverage'
+  | 'Beneficiary'
+  | 'BeneficiaryConfirm'
+  | 'CIUpsell'
+  | 'ADDCoverageUS';
 
 /** The US life stack. */
-export type LifeUSRoutes = Record<Exclude<LifeUSRoute, 'ConfirmApplication'>, undefined> & {
+export type LifeUSRoutes = Record<LifeUSScreenRoute, undefined> & {
   /** The callback hears whether the customer signed. */
   ConfirmApplication: { handleConfirmApplicationActive?: (isSigned: boolean) => void } | undefined;
-};
+} & RoutesOf<typeof genderAndSmokingUS> &
+  RoutesOf<typeof applicantQuestions> &
+  RoutesOf<typeof healthQuestions> &
+  RoutesOf<typeof replacementQuestions>;
 
 /** Everywhere that a screen of the US life stack can go: for `useFlowNavigation`. */
 export type LifeUSDestinations = LifeUSRoutes & ProductExitRoutes;

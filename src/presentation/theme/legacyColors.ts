@@ -1,6 +1,6 @@
 import { colors } from './colors';
 
-/** The palette of the flows and their calendars, in shades of the theme's: the same name can mean another one there. */
+/** An older palette, in shades of the theme's: the same name can mean another one there. New files take `colors`. */
 export const LegacyColors = {
   white: colors.white,
   black: colors.black,

@@ -42,8 +42,3 @@ export const onPressMainButtonInterceptor = ({
   else if (isFamily) store.dispatch(insertAnswers({ code: 'family', answers: false }));
   return { stopMainButtonExecution };
 };
-
-/** Whether the choice of the insured can't go on yet. */
-export const OnPressRadioCheckButtonInterceptor = ({
-  selectedInsured,
-}: Pick<Selection, 'selectedInsured'>) => selectedInsured.length === 0;

@@ -17,6 +17,7 @@ const slice = classicSlice('appSettings', {
   navigationBarPadding: 0,
   firstLoad: true,
   isCountrySelected: false,
+  /** Nothing reads it: country rules follow `settings.countryResidence`. */
   countryResidence: '',
 });
 

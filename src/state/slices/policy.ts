@@ -4,6 +4,7 @@ import type { CrossSellItem, CrossSellMeta } from '@/domain/payments';
 const slice = namedSlice('policy', {
   crossSell: [] as CrossSellItem[],
   crossSellPurchase: [] as CrossSellMeta[],
+  /** Nothing reads these two: the trip's dates are in `newPolicy.travel`. */
   departureStartDate: '',
   departureEndDate: '',
 });
@@ -26,7 +27,9 @@ export const resetCrossSellPurchaseList = slice.reset(
   'resetCrossSellPurchaseList',
   'crossSellPurchase',
 );
+/** Not the trip's date: that is set by the action of the same name in `newPolicy`. */
 export const updateDepartureStartDate = slice.set('updateDepartureStartDate', 'departureStartDate');
+/** As with `updateDepartureStartDate`, the trip's is in `newPolicy`. */
 export const updateDepartureEndDate = slice.set('updateDepartureEndDate', 'departureEndDate');
 export const resetDepartureStartAndEndDate = slice.reset(
   'resetDepartureStartAndEndDate',

@@ -32,6 +32,7 @@ const initialState = {
   /** Whose travel health questions are being answered; empty for nobody's. */
   travellerId: '' as TravellerInfo['id'],
   postDepartureQuestions: [] as ProviderQuestion[],
+  /** These three are a quiz's that no screen opens. The health answers of travellers are under `travel`. */
   questions: [] as QuizQuestion[],
   activeQuestion: 0,
   travellerAnswers: [] as QuizAnswer[],

@@ -44,6 +44,7 @@ export const updateSubscribed = slice.on('updateSubscribed', (user, is_subscribe
   is_subscribed,
 }));
 export const resetUser = slice.reset('resetUser');
+/** Nothing reads this cart: the customer's is in `payment`. */
 export const updateUserShoppingCart = slice.set('updateShoppingCart', 'shoppingCart');
 export const resetUserShoppingCart = slice.on('resetShoppingCart', (user) => {
   user.shoppingCart = {};

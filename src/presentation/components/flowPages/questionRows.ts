@@ -1,5 +1,3 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ReactElement } from 'react';
 import type { Progress } from './questionFrame';
@@ -10,6 +8,7 @@ import type { ChecklistRule } from '@/domain/checklist';
 import type { ProviderQuestion } from '@/domain/questionnaires';
 import type { LocalizedText } from '@/domain/texts';
 import type { IconName } from '@/presentation/assets/icons';
+import type { FlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import type { RootState } from '@/state/store';
 import type { useTexts } from '@/state/translation';
 
@@ -47,10 +46,7 @@ export type Target<Route extends string> =
   | { popup: (close: () => void, go: (target: Target<Route>) => unknown) => ReactElement }
   /** Hands over to code that navigates by itself, such as a quote step. Runs through `useSubmit`. */
   | {
-      run: (
-        navigation: NativeStackNavigationProp<ParamListBase>,
-        page: Answered,
-      ) => Promise<unknown>;
+      run: (flow: FlowNavigation<Record<Route, undefined>>, page: Answered) => Promise<unknown>;
     };
 
 export type Branch<Route extends string> = { if: (page: Answered) => boolean; to: Target<Route> };

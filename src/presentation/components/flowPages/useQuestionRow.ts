@@ -1,5 +1,3 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { QuestionFrame } from './questionFrame';
 import {
   branchesOf,
@@ -47,7 +45,6 @@ export const useQuestionRow = <Content extends object>(
   selectContent: (page: Page, questions: readonly ProviderQuestion[]) => Content,
 ) => {
   const { strings } = useTexts();
-  const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const flow = useFlowNavigation<Record<string, undefined>>();
   const popup = usePopup();
   const closeFlow = useCloseFlow();
@@ -65,7 +62,7 @@ export const useQuestionRow = <Content extends object>(
     if ('replaceWith' in target) return flow.replace(target.replaceWith);
     if ('decline' in target) return flow.decline(target.decline);
     if ('popup' in target) return popup.open(target.popup(popup.close, (next) => go(next, codes)));
-    return submit(() => target.run(navigation, answered(codes)));
+    return submit(() => target.run(flow, answered(codes)));
   };
 
   const take = async (

@@ -3,6 +3,7 @@ import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { Html } from '@/presentation/components/basics/Html';
 import { toPlainText } from '@/domain/markup';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
+import { useAppSelector } from '@/state/hooks';
 import { getPdfUrlByProviderIdAndPdfName } from '@/state/rules/policyDocuments';
 import { useTexts } from '@/state/translation';
 
@@ -11,8 +12,10 @@ export const ModalPdf = ({ text, url, extraDocName }: Described<'modalPdf'>) => 
   const { i18n, strings } = useTexts();
   const openDocument = useDocument();
   const title = toPlainText(i18n(text));
-  const address =
-    (url && strings(url)) || (extraDocName && getPdfUrlByProviderIdAndPdfName(extraDocName));
+  const extraDocument = useAppSelector(
+    () => extraDocName && getPdfUrlByProviderIdAndPdfName(extraDocName),
+  );
+  const address = (url && strings(url)) || extraDocument;
   if (!title || !address) return null;
   return (
     <Touchable

@@ -12,13 +12,14 @@ import { pdf } from '@/platform/pdf';
 import { CustomService } from '@/services/api/customService';
 import { ReplaceTextToGlobalVariableTextUseCase } from '@/services/flow/personPlaceholders';
 import { explainSilence, showUnreachable } from '@/services/http/httpClient';
+import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
 /** What the server answers with: an address, or nothing to show. */
 type DocumentReply = { url?: string };
 
 /** The policy's own document. Undefined while it is loading. */
-const useDocument = (href: string | undefined, policyId: number | undefined) => {
+const usePolicyDocument = (href: string | undefined, policyId: number | undefined) => {
   const [reply, setReply] = useState<DocumentReply>();
   useEffect(() => {
     if (!href) return;
@@ -45,11 +46,17 @@ export const ConfirmTemplate = ({ question, content, showAgreement }: TemplatePr
   const { strings } = useTexts();
   const agreement = strings(question.content ?? {});
   const title = strings(question.headerContent ?? {});
-  const document = useDocument(
+  const document = usePolicyDocument(
     strings(question.attachments?.[0]?.href ?? {}),
     content.requestSource?.policy_id,
   );
   const [answer] = question.answers;
+  const confirmation = useAppSelector(() =>
+    ReplaceTextToGlobalVariableTextUseCase.execute(
+      strings(answer?.text ?? {}),
+      content.requestSource?.traveller_id,
+    ),
+  );
   return (
     <View style={{ flex: 1 }}>
       <Spacer height={25} />
@@ -91,10 +98,7 @@ export const ConfirmTemplate = ({ question, content, showAgreement }: TemplatePr
         <AnswerCheckbox
           question={question.code}
           answer={answer.code}
-          text={ReplaceTextToGlobalVariableTextUseCase.execute(
-            strings(answer.text),
-            content.requestSource?.traveller_id,
-          )}
+          text={confirmation}
           fontSize={11}
         />
       )}

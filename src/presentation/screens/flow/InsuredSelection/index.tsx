@@ -12,6 +12,7 @@ import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { colors } from '@/presentation/theme';
 import {
   allowsSeveral,
+  OnPressRadioCheckButtonInterceptor,
   shownPersons,
   stateOfPerson,
   type PersonState,
@@ -20,10 +21,7 @@ import type { EligibilityResponse } from '@/domain/eligibility';
 import { CleverTapService, EventName } from '@/services/analytics';
 import { explainSilence } from '@/services/http/httpClient';
 import type { SelectedPerson } from '@/services/flow/plugIns';
-import {
-  onPressMainButtonInterceptor,
-  OnPressRadioCheckButtonInterceptor,
-} from '@/services/flow/providerHooks';
+import { onPressMainButtonInterceptor } from '@/services/flow/providerHooks';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { useAppDispatch } from '@/state/hooks';
 import { insertAnswers } from '@/state/slices/answers';

@@ -14,7 +14,7 @@ type Country<Route extends string> = {
   smokingText: Wording;
   /** `page` is 1 on the gender question and 2 on the smoking question. */
   progress: (state: RootState, page: 1 | 2) => Progress;
-  afterSmoking: Next<Route>;
+  afterSmoking: Next<Route | 'GenderQuestion' | 'SmokingQuestion'>;
 };
 
 const genderAndSmoking = <Route extends string>(country: Country<Route>) => {
@@ -69,7 +69,9 @@ const withFirstName =
     strings(key, false, { insurer: selectInsuredPerson(state)?.firstName ?? '' });
 
 /** The same routes of the Canadian life stack, where the insured person can be the spouse. */
-export const genderAndSmokingCA = genderAndSmoking<'FitnessQuestion' | 'Q12'>({
+export const genderAndSmokingCA = genderAndSmoking<
+  'FitnessQuestion' | 'Q12' | 'LifeCoverage' | 'CICoverage'
+>({
   genderTitle: withFirstName('life:questionnaires:p:spouse_gender'),
   smokingTitle: withFirstName('life:questionnaires:p:spouse_smoking_title'),
   smokingText: ({ state, strings }) =>
@@ -89,9 +91,8 @@ export const genderAndSmokingCA = genderAndSmoking<'FitnessQuestion' | 'Q12'>({
       if: ({ state }) => asksHealthQuestions(state),
       to: 'Q12',
       else: {
-        run: async (navigation, { state }) => {
-          if (!(await priceWithoutHealthCheck()) || !navigation.isFocused()) return;
-          navigation.navigate(groupCoverageRoute(state.newPolicy.flowType));
+        run: async ({ goTo }, { state }) => {
+          if (await priceWithoutHealthCheck()) goTo(groupCoverageRoute(state.newPolicy.flowType));
         },
       },
     },

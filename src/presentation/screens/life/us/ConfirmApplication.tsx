@@ -24,7 +24,6 @@ import { loadApplicationUrl, passesRecordsCheck, signApplication } from '@/servi
 import { showUnreachable } from '@/services/http/httpClient';
 import { useAppSelector } from '@/state/hooks';
 import { selectInsuredPerson } from '@/state/rules/lifePurchase';
-import { locate } from '@/state/rules/questionnaires';
 import { useTexts } from '@/state/translation';
 
 const selectQuestion = questionIn('signature1', 'OCCIDENTAL-SIGNATURE-1-Q1');
@@ -63,8 +62,8 @@ export const ConfirmApplication = ({
       </InfoPopup>,
     );
 
-  const title = locate(question?.headerContent);
-  const statement = locate(question?.answers[0]?.text)
+  const title = strings(question?.headerContent ?? {});
+  const statement = strings(question?.answers[0]?.text ?? {})
     .replace('{{person.first_name}}', () => person?.firstName ?? '')
     .replace('{{person.last_name}}', () => person?.lastName ?? '');
   return (
@@ -84,7 +83,7 @@ export const ConfirmApplication = ({
             color={colors.blackXDark}
             style={{ flexShrink: 1 }}
           >
-            {locate(question?.content)}
+            {strings(question?.content ?? {})}
           </AppText>
           <InfoButton onPress={explain} />
         </Row>

@@ -5,7 +5,6 @@ import type { ProviderQuestion } from '@/domain/questionnaires';
 import { maskSNN } from '@/domain/socialSecurityNumber';
 import { fromQuestion } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import type { LifeUSRoute } from '@/presentation/navigation/lifeUSRoutes';
 import { authorizeRecordsCheck } from '@/services/life/medicalRecords';
 import type { RootState } from '@/state/store';
 
@@ -31,7 +30,9 @@ const toHealthQuestions = {
 } as const;
 
 /** The first half of the term-life application: identity, driving licence and existing insurance. */
-export const applicantQuestions = questionScreens<LifeUSRoute>()({
+export const applicantQuestions = questionScreens<
+  'Q1_health_02' | 'BindingStop' | 'ContactAgent'
+>()({
   Occupation: { ...page(1, 'OCCUPATION'), fields: oneField, store, next: 'SalaryRange' },
   SalaryRange: {
     ...checklist(2, 'SALARY'),

@@ -7,7 +7,6 @@ import {
   type TwoAnswerRow,
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import type { LifeUSRoute } from '@/presentation/navigation/lifeUSRoutes';
 import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import { updateUserInfoCovid } from '@/state/slices/questionnaire';
 
@@ -16,39 +15,44 @@ const store = saveUnder('health2');
 const frame = (number: number) => lifeQuestionFrame(11 + number);
 const question = (number: number) => questionIn('health2', `OCCIDENTAL-HEALTH-2-Q${number}`);
 
-const checklist = (number: number, next: LifeUSRoute): ChecklistRow<LifeUSRoute> => ({
+const checklist = <Route extends string>(
+  number: number,
+  next: Route,
+): ChecklistRow<NoInfer<Route>> => ({
   ...frame(number),
   questions: (state) => [question(number)(state)],
   store,
   next,
 });
 
-const noneOfThese = (number: number, noneCode: string, next: LifeUSRoute) => ({
+const noneOfThese = <Route extends string>(number: number, noneCode: string, next: Route) => ({
   ...checklist(number, next),
   ...noneOnly(noneCode),
   text: fromQuestion('content'),
   subText: fromQuestion('subContent'),
 });
 
-const twoAnswers = (
+const twoAnswers = <Route extends string>(
   number: number,
-  first: AnswerRow<LifeUSRoute>,
-  second: AnswerRow<LifeUSRoute>,
-): TwoAnswerRow<LifeUSRoute> => ({
+  first: AnswerRow<Route>,
+  second: AnswerRow<Route>,
+): TwoAnswerRow<NoInfer<Route>> => ({
   ...frame(number),
   question: question(number),
   answers: [first, { ...second, outlined: true }],
 });
 
 /** The usual question: its second answer declines, and isn't stored. */
-const firstGoesOn = (number: number, next: LifeUSRoute) =>
-  twoAnswers(number, { store, next }, { next: declined });
+const firstGoesOn = <Route extends string>(number: number, next: Route) =>
+  twoAnswers<Route | 'BindingStop'>(number, { store, next }, { next: declined });
 
 /** Shows the question's explanation under its heading. */
 const withContent = { subText: fromQuestion('content'), mediumSubText: true };
 
 /** The US insurer's health questions: one before the estimate, and thirty-one that end the application. */
-export const healthQuestions = questionScreens<LifeUSRoute>()({
+export const healthQuestions = questionScreens<
+  'GenderQuestion' | 'TermLifeCoverage' | 'BindingStop'
+>()({
   Covid19Question: {
     title: fromQuestion('headerContent'),
     subText: fromQuestion('content'),

@@ -5,8 +5,8 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { ToggleSwitch } from '@/presentation/components/choices/ToggleSwitch';
 import { ProfileCard } from '@/presentation/screens/profile/parts/ProfileCard';
 import { colors } from '@/presentation/theme';
-import { links } from '@/platform/links';
 import { toggleMarketingEmails } from '@/services/account/preferences';
+import { openLink } from '@/services/openLink';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
 
@@ -25,7 +25,7 @@ export const CommunicationCard = () => {
   return (
     <ProfileCard title={strings('profile:communication_permissions')}>
       <Setting name={strings('profile:app_permissions')}>
-        <ArrowLink text={strings('profile:change')} onPress={() => void links.openSettings()} />
+        <ArrowLink text={strings('profile:change')} onPress={openLink.settings} />
       </Setting>
       <Setting name={strings('profile:marketing_emails')}>
         <ToggleSwitch

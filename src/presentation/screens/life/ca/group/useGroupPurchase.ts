@@ -11,11 +11,15 @@ export const useGroupPurchase = () => {
   const areQuestionsRequired = useAppSelector(
     (state) => state.questionnaire.life.isHealthQuesionsRequired,
   );
+  const isOver55 = useAppSelector((state) => {
+    const insured = selectInsuredPerson(state);
+    return insured !== undefined && isLifeOverAge(insured.birthday);
+  });
   const standing: GroupStanding = {
     areQuestionsRequired,
     isIgnoreCampaignPeriod: Boolean(person?.isIgnoreCampaignPeriod),
     isHealthCheckPassed: Boolean(person?.isHealthCheckPassed),
-    isOver55: person !== undefined && isLifeOverAge(person.birthday),
+    isOver55,
   };
   return {
     id: person?.id ?? 0,

@@ -5,14 +5,14 @@ import { SiblingsPlanModal } from '@/presentation/screens/life/ca/SiblingsPlanMo
 import { priceKids } from '@/services/life/firstPrices';
 import { updateKidsSchoolAnswers } from '@/state/slices/newPolicy';
 
-const priceAndGoOn = (areSiblings: boolean): Target<never> => ({
-  run: async (navigation) => {
-    if (await priceKids(areSiblings)) navigation.navigate('KidsCoverage');
+const priceAndGoOn = (areSiblings: boolean): Target<'KidsCoverage'> => ({
+  run: async ({ goTo }) => {
+    if (await priceKids(areSiblings)) goTo('KidsCoverage');
   },
 });
 
 /** Children of 18 to 26 are insured only while they are in school full-time. One answer stands for all of them. */
-export const schoolQuestion = questionScreens<'BindingStopKids'>()({
+export const schoolQuestion = questionScreens<'BindingStopKids' | 'KidsCoverage'>()({
   SchoolQuestion: {
     title: ({ state, strings }) => {
       const [child, ...others] = state.newPolicy.life.insurers;

@@ -2,13 +2,14 @@ import { withPageAnswers } from '@/domain/checklist';
 import {
   fromQuestion,
   headingWithoutProperty,
+  type AnswerRow,
   type Answered,
   type ChecklistRow,
   type Page,
+  type Target,
   type TwoAnswerRow,
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import type { LifeCARoute } from '@/presentation/navigation/lifeCARoutes';
 import { upcomingOffer } from '@/presentation/screens/life/ca/useNextOffer';
 import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import { sendReplacementAnswer } from '@/services/life/canadianTerm';
@@ -17,7 +18,8 @@ import { selectInsuredAnswers, updateInsuredAnswers } from '@/state/rules/lifePu
 import { updateReplacementPolicyAnswer } from '@/state/slices/questionnaire';
 import type { RootState } from '@/state/store';
 
-const declined = { decline: 'TermLifeBindingStop' } as const;
+type Stop = 'TermLifeBindingStop';
+const declined: Target<Stop> = { decline: 'TermLifeBindingStop' };
 
 const loaded = (state: RootState) => state.questionnaire.life.termHealthQuestions.questions;
 
@@ -39,7 +41,11 @@ const bulletHeader = {
 };
 
 /** Goes on only with "none of the above". */
-const checklist = (number: number, none: string, next: LifeCARoute): ChecklistRow<LifeCARoute> => ({
+const checklist = <Route extends string>(
+  number: number,
+  none: string,
+  next: Route,
+): ChecklistRow<NoInfer<Route> | Stop> => ({
   ...heading,
   progress: progress(number),
   questions: (state) => [
@@ -54,7 +60,10 @@ const checklist = (number: number, none: string, next: LifeCARoute): ChecklistRo
 });
 
 /** The second answer declines. */
-const yesNo = (number: number, next: LifeCARoute): TwoAnswerRow<LifeCARoute> => ({
+const yesNo = <Route extends string>(
+  number: number,
+  next: Route,
+): TwoAnswerRow<NoInfer<Route> | Stop> => ({
   ...bulletHeader,
   progress: progress(number),
   question: (state) => loaded(state)?.[number - 1],
@@ -66,18 +75,23 @@ const yesNo = (number: number, next: LifeCARoute): TwoAnswerRow<LifeCARoute> => 
 });
 
 /** Whatever the answer, it is recorded; then comes the accident offer or the summary. */
-const replacementAnswer: TwoAnswerRow<LifeCARoute>['answers'][0] = {
+const replacementAnswer: AnswerRow<'ADDUpsell' | 'quote-summary'> = {
   store: ({ codes }) => updateReplacementPolicyAnswer([...codes]),
   submit: ({ codes }) => sendReplacementAnswer([...codes]),
   next: {
     if: () => upcomingOffer() === 'ADDUpsell',
     to: 'ADDUpsell',
-    else: { run: QuoteSummaryInterceptor.executeLifeCanada },
+    else: {
+      run: ({ goTo }) =>
+        QuoteSummaryInterceptor.executeLifeCanada({ navigate: () => goTo('quote-summary') }),
+    },
   },
 };
 
 /** Canadian term life: the insurer's 23 health questions, and the question that follows the beneficiaries. */
-export const termQuestions = questionScreens<LifeCARoute>()({
+export const termQuestions = questionScreens<
+  Stop | 'TermLifeCoverage' | 'ADDUpsell' | 'quote-summary'
+>()({
   TermQ1: checklist(1, 'q1a5', 'TermQ2'),
   TermQ2: checklist(2, 'q2a5', 'TermQ3'),
   TermQ3: checklist(3, 'q3a7', 'TermQ4'),

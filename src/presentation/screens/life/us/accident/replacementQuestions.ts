@@ -20,10 +20,10 @@ const page = (name: string) => ({
   question: questionIn('usADDreplacement', `AIG-USA-INFO-${name}`),
 });
 
-const quoteWith = (answersOf: (page: Answered) => string[]): Target<never> => ({
-  run: async (navigation, answered) => {
+const quoteWith = (answersOf: (page: Answered) => string[]): Target<'quote-summary'> => ({
+  run: async ({ goTo }, answered) => {
     if (!(await quoteUSAccident(answersOf(answered)))) return;
-    await QuoteSummaryInterceptor.executeLifeUSA(navigation);
+    await QuoteSummaryInterceptor.executeLifeUSA({ navigate: () => goTo('quote-summary') });
   },
 });
 
@@ -34,7 +34,7 @@ const hasDetails = ({ codes }: Answered) => codes.some((entry) => /:./.test(entr
 const replacesNothing = ['q1a2'];
 
 /** The two questions between US accidental death cover and its quote. */
-export const replacementQuestions = questionScreens<never>()({
+export const replacementQuestions = questionScreens<'quote-summary'>()({
   InfoReplacement: {
     ...page('REPLACEMENT'),
     picture: { name: 'productaccidentinsurancepolicy', width: 92, height: 110, gap: 80 },

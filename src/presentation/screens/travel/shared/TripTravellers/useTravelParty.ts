@@ -47,6 +47,7 @@ export const useTravelParty = () => {
   const travellers = useTravellers();
   const earlierEntries = useAppSelector((state) => state.questionnaire.travel.travellerInfo);
   const isCanadian = useAppSelector((state) => state.settings.countryResidence !== 'US');
+  const pandemicCode = useAppSelector(getPandemicProductCode);
   const [eligibility, setEligibility] = useState(nobody);
 
   const party: Party = {
@@ -75,7 +76,7 @@ export const useTravelParty = () => {
     dispatch(releaseLoading());
   });
 
-  const everybody = { party, eligibility, pandemicCode: getPandemicProductCode() };
+  const everybody = { party, eligibility, pandemicCode };
   return {
     party,
     hindrance: hindranceOf(party),
