@@ -1,12 +1,18 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, usable } from '@/services/http/httpClient';
+import { checked, HttpClient } from '@/services/http/httpClient';
+import { readList } from '@/services/http/replies';
 import type { EligibilityResponse } from '@/domain/eligibility';
 
 export const InsuredSelectionService = {
-  /** Who of the account may buy a provider's product. */
+  /** Who of the account may buy a provider's product. For renters insurance the homes can come without anybody. */
   userEligibility: (providerId: string, productGroupId: string) =>
-    usable(
-      HttpClient.get<EligibilityResponse>(API.GET_ELIGIBLE_PERSONS(providerId, productGroupId)),
-      ({ persons }) => Array.isArray(persons),
+    checked(
+      HttpClient.get<Partial<EligibilityResponse>>(
+        API.GET_ELIGIBLE_PERSONS(providerId, productGroupId),
+      ),
+      (reply): EligibilityResponse | undefined => {
+        const persons = readList<EligibilityResponse['persons'][number]>(reply.persons);
+        return persons && { ...reply, persons };
+      },
     ),
 };
