@@ -1,5 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { EligibilityResponse } from '../src/domain/eligibility';
 import type { PersonPricing } from '../src/domain/pricing';
+import type { ProviderQuestion, ProviderQuestionnaire } from '../src/domain/questionnaires';
 
 type Fields = Record<string, unknown>;
 
@@ -34,6 +36,20 @@ const withoutPriceOfIncluded = (reply: PersonPricing[]) =>
     };
   });
 
+/** Each plan lists only the optional coverages that it includes. */
+const withoutOptions = (reply: PersonPricing[]) =>
+  reply.map((entry) => ({
+    ...entry,
+    pricing: entry.pricing.map(({ options = {}, ...plan }) => ({
+      ...plan,
+      options: Object.fromEntries(Object.entries(options).filter(([, value]) => value)),
+    })),
+  }));
+
+/** A question that has only a heading has only a text instead. */
+const withoutHeading = ({ headerContent, content, ...question }: ProviderQuestion) =>
+  content ? { ...question, headerContent, content } : { ...question, content: headerContent };
+
 type Form = {
   method: string;
   path: RegExp;
@@ -43,6 +59,34 @@ type Form = {
 
 /** The first that fits a request counts. */
 const forms: Form[] = [
+  {
+    method: 'GET',
+    path: /\/questionnaire\/OCCIDENTAL_LIFE\//,
+    of: ({ questions, ...usual }: ProviderQuestionnaire) => ({
+      ...usual,
+      questions: questions.map(withoutHeading),
+    }),
+  },
+  // Of persons there may be nothing to tell.
+  {
+    method: 'GET',
+    path: /\/eligibility\/MSI\//,
+    of: ({ persons, ...usual }: EligibilityResponse) =>
+      persons.some((each) => each.is_already_covered) ? { ...usual, persons } : usual,
+  },
+  {
+    method: 'POST',
+    path: /\/renter-msi\/pricing\/quote$/,
+    of: (usual: PersonPricing[]) => withoutPriceOfIncluded(withoutOptions(usual)),
+  },
+  // Without height and weight there is no index to tell.
+  {
+    method: 'POST',
+    path: /\/health-info$/,
+    of: ({ bmi }: { bmi: number | null }) => (bmi === null ? 'OK' : { bmi }),
+  },
+  // Whoever was added has no id.
+  { method: 'POST', path: /\/(interested-parties|beneficiaries)$/, of: () => 'OK' },
   {
     method: 'POST',
     path: /\/pricing\/quote$/,
@@ -61,5 +105,7 @@ const otherForm = ({ method, url }: FastifyRequest, usual: unknown) => {
 
 /** Answers every call in another form than usual. The agency's own server can use any of them. */
 export const otherForms = (api: FastifyInstance) => {
-  api.addHook('preSerialization', async (request, _, usual) => otherForm(request, usual));
+  api.addHook('preSerialization', async (request, reply, usual) =>
+    reply.statusCode < 300 ? otherForm(request, usual) : usual,
+  );
 };
