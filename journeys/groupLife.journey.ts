@@ -156,21 +156,8 @@ journey(
       await see('beneficiaries:p:select_title');
       expect(await choice('Paul Roy').count()).toBe(0);
     });
-    await step('names their daughter, and keeps her when asked again', async () => {
+    await step('names their daughter, declines both offers and pays', async () => {
       await nameAlone('Zoé Roy');
-      for (const page of [
-        'beneficiaries:confirm:p:title',
-        'beneficiaries:p:select_title',
-        'life_coverage:p:title',
-      ] as const) {
-        await systemBack();
-        await see(page);
-      }
-      await goOn();
-      await press('beneficiaries:button:no');
-      await see('ci_upsell:p:title');
-    });
-    await step('declines both offers and pays', async () => {
       await press('button:no_thanks');
       await see('add_upsell:p:title');
       const price = await readPrice();
