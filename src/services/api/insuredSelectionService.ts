@@ -1,18 +1,17 @@
 import { API } from '@/services/http/endpoints';
 import { checked, HttpClient } from '@/services/http/httpClient';
-import { readList } from '@/services/http/replies';
 import type { EligibilityResponse } from '@/domain/eligibility';
 
 export const InsuredSelectionService = {
-  /** Who of the account may buy a provider's product. For renters insurance the homes can come without anybody. */
+  /** Who of the account may buy a provider's product. For renters insurance the homes can come without persons. */
   userEligibility: (providerId: string, productGroupId: string) =>
     checked(
       HttpClient.get<Partial<EligibilityResponse>>(
         API.GET_ELIGIBLE_PERSONS(providerId, productGroupId),
       ),
       (reply): EligibilityResponse | undefined => {
-        const persons = readList<EligibilityResponse['persons'][number]>(reply.persons);
-        return persons && { ...reply, persons };
+        const persons = reply.persons ?? (reply.properties && []);
+        return Array.isArray(persons) ? { ...reply, persons } : undefined;
       },
     ),
 };
