@@ -61,7 +61,7 @@ type Form = {
 const forms: Form[] = [
   {
     method: 'GET',
-    path: /\/questionnaire\/OCCIDENTAL_LIFE\//,
+    path: /\/questionnaire\/(OCCIDENTAL_LIFE|AIG_USA)\//,
     of: ({ questions, ...usual }: ProviderQuestionnaire) => ({
       ...usual,
       questions: questions.map(withoutHeading),
