@@ -5,7 +5,6 @@ import { landlord, rentersSteps, start, withLandlord, withSpouse } from './suppo
 import { inDays, type Name } from './support/texts';
 
 const paul = { first_name: 'Paul', age: 40, relationship: 'SPOUSE' };
-const noOptions = { water_backup: false, bed_bugs: false, pet_damage: false, earthquake: false };
 
 journey(
   'A renter in Florida insures the home with a spouse, an option and a landlord',
@@ -80,7 +79,7 @@ journey(
     const plans = [
       {
         plan_code: 'MSI_RENTER_1',
-        options: { ...noOptions, contents_coverage: 30_000, pet_damage: true },
+        options: { contents_coverage: 30_000, pet_damage: true },
       },
     ];
     expect(quotesOf(account)).toMatchObject([
@@ -113,7 +112,7 @@ journey(
     const { step, account, answerQuestions, openProduct, press, tick, type, see, read, goOn } =
       customer;
     const { goBack, seeSummary, pay } = customer;
-    const { chooseDate, acceptQuote, typeLandlord, openDetails, landlords } =
+    const { chooseDate, acceptQuote, typeLandlord, openDetails, landlords, tellLandlordId } =
       rentersSteps(customer);
     let price = 0;
     let beforePrice: Name[] = [];
@@ -131,6 +130,7 @@ journey(
       await acceptQuote('Earthquake Coverage');
       afterPrice = await answerQuestions('rentersLandlord', withLandlord);
       await typeLandlord();
+      tellLandlordId();
       await goOn();
       await seeSummary();
     });
@@ -171,7 +171,7 @@ journey(
     );
     await step('pays', () => pay({ price }));
 
-    const options = { ...noOptions, contents_coverage: 50_000, bed_bugs: true };
+    const options = { contents_coverage: 50_000, bed_bugs: true };
     expect(quotesOf(account)).toMatchObject([
       {
         status: 'APPROVED',

@@ -30,6 +30,7 @@ journey(
       fault(`/policies/${quotesOf(account)[0]?.id}/interested-parties`);
       await goOn();
       await seeAlert(closed);
+      renters.tellLandlordId();
       await goOn();
       await seeSummary();
       expect(renters.landlords()).toMatchObject([landlord]);

@@ -5,14 +5,13 @@ import { journey } from './support/journey';
 import { findLifePolicy } from './support/lifePolicy';
 import { amount, bought, healthyAnswers, readSummary } from './support/termLife';
 
-const closed = 'The agency is closed for a moment.';
 const coverage = 'ca:termlife_insurance:coverage:p:title';
 const list = 'beneficiaries:p:select_title';
 
 journey(
-  'A Canadian buys term life for their spouse, and withdraws the beneficiary after going back',
+  'A Canadian buys term life for their spouse, and keeps the beneficiary after going back',
   async (customer) => {
-    const { step, account, acceptPrice, fault, goBack, goOn, pay, press, see, seeAlert } = customer;
+    const { step, account, acceptPrice, goBack, goOn, pay, press, see } = customer;
     const { answerQuestions, begin, button, pick, tick } = customer;
     const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     let price = 0;
@@ -45,15 +44,11 @@ journey(
       await button('no').waitFor();
       expect(savedShares(account)).toEqual(['Ann Lee 100']);
     });
-    await step('goes back to name nobody, and stays until the agency knows', async () => {
+    await step('goes back, and wants to name nobody else', async () => {
       for (const heading of ['beneficiaries:confirm:p:title', list, coverage] as const) {
         await goBack();
         await see(heading);
       }
-      fault('/policies/beneficiary/*');
-      await goOn();
-      await press('beneficiaries:button:no');
-      await seeAlert(closed);
       price = await acceptPrice();
       await press('beneficiaries:button:no');
     });
@@ -61,10 +56,10 @@ journey(
       await press('no');
       await see('add_upsell:p:title');
       await press('button:no_thanks');
-      await readSummary(customer, 'Paul', amount(100_000));
+      await readSummary(customer, 'Paul', amount(100_000), 'Ann Lee');
       paid = await pay();
       expect(bought(account)).toEqual([['TERM_LIFE_CA_25', 100_000]]);
-      expect(savedShares(account)).toEqual([]);
+      expect(savedShares(account)).toEqual(['Ann Lee 100']);
       expect(quotesOf(account)).toMatchObject([
         {
           premium: price,

@@ -1,7 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { EligibilityResponse } from '../src/domain/eligibility';
 import type { CreditCard } from '../src/domain/payments';
 import type { PersonPricing } from '../src/domain/pricing';
-import type { ProviderQuestionnaire } from '../src/domain/questionnaires';
+import type { ProviderQuestion, ProviderQuestionnaire } from '../src/domain/questionnaires';
 import type { summaryOf } from './summary';
 
 type Fields = Record<string, unknown>;
@@ -74,6 +75,20 @@ const withoutUntold = (record: Fields) =>
     Object.entries(record).map(([name, value]) => [name, value === '' ? undefined : value]),
   );
 
+/** Each plan lists only the optional coverages that it includes. */
+const withoutOptions = (reply: PersonPricing[]) =>
+  reply.map((entry) => ({
+    ...entry,
+    pricing: entry.pricing.map(({ options = {}, ...plan }) => ({
+      ...plan,
+      options: Object.fromEntries(Object.entries(options).filter(([, value]) => value)),
+    })),
+  }));
+
+/** A question that has only a heading has only a text instead. */
+const withoutHeading = ({ headerContent, content, ...question }: ProviderQuestion) =>
+  content ? { ...question, headerContent, content } : { ...question, content: headerContent };
+
 type Form = {
   method: string;
   path: RegExp;
@@ -83,6 +98,34 @@ type Form = {
 
 /** The first that fits a request counts. */
 const forms: Form[] = [
+  {
+    method: 'GET',
+    path: /\/questionnaire\/(OCCIDENTAL_LIFE|AIG_USA)\//,
+    of: ({ questions, ...usual }: ProviderQuestionnaire) => ({
+      ...usual,
+      questions: questions.map(withoutHeading),
+    }),
+  },
+  // Of persons there may be nothing to tell.
+  {
+    method: 'GET',
+    path: /\/eligibility\/MSI\//,
+    of: ({ persons, ...usual }: EligibilityResponse) =>
+      persons.some((each) => each.is_already_covered) ? { ...usual, persons } : usual,
+  },
+  {
+    method: 'POST',
+    path: /\/renter-msi\/pricing\/quote$/,
+    of: (usual: PersonPricing[]) => withoutPriceOfIncluded(withoutOptions(usual)),
+  },
+  // Without height and weight there is no index to tell.
+  {
+    method: 'POST',
+    path: /\/health-info$/,
+    of: ({ bmi }: { bmi: number | null }) => (bmi === null ? 'OK' : { bmi }),
+  },
+  // Whoever was added has no id.
+  { method: 'POST', path: /\/(interested-parties|beneficiaries)$/, of: () => 'OK' },
   {
     method: 'POST',
     path: /\/pricing\/quote$/,

@@ -23,6 +23,7 @@ export const withLandlord = { landlord: { press: 'yes' } } as const;
 export const rentersSteps = (customer: Customer) => {
   const { account, see, press, type, goOn, pickDay } = customer;
   const confirmDate = () => press(`Confirm ${start.format('MMM DD, YYYY')}`);
+  const landlords = () => listOf<{ id: number; policy_id: number }>(account, 'interestedParties');
   return {
     confirmDate,
     chooseDate: async () => {
@@ -54,6 +55,8 @@ export const rentersSteps = (customer: Customer) => {
       await see('renters:address:confirm:p:title');
     },
     openDetails: () => customer.tap(customer.find('button', 'quote_summary:coverage_details')),
-    landlords: () => listOf<{ id: number; policy_id: number }>(account, 'interestedParties'),
+    landlords,
+    /** The next landlord comes with an id in every form of the replies: without one, a change makes a new policy. */
+    tellLandlordId: () => customer.fault('/policies/*', 'odd', { reply: () => landlords().at(-1) }),
   };
 };

@@ -6,8 +6,7 @@ const plan = (contents_coverage: number, earthquake: boolean, price = 9) => ({
   options: { contents_coverage, earthquake },
 });
 const [large, small, smallWithExtra] = [plan(50, false), plan(10, false), plan(10, true)];
-/** It doesn't say whether its price has the extra in it. */
-const unclear = { ...plan(10, true), options: { contents_coverage: 10 } };
+const listsNothing = { ...plan(20, false), options: { contents_coverage: 20 } };
 
 /** With this amount more is sold. */
 const largest = { ...plan(90, false), options: { ...plan(90, false).options, pets: false } };
@@ -16,8 +15,13 @@ test('the plain plans of whoever pays, the smallest amount first', () => {
   const reply = [
     { personId: null, pricing: [] },
     { personId: 1, pricing: [plan(10, false, 0)] },
-    { personId: 2, pricing: [largest, large, smallWithExtra, unclear, small] },
+    { personId: 2, pricing: [largest, large, smallWithExtra, listsNothing, small] },
   ];
-  expect(GetCoverages.execute(GetPricing.execute(reply))).toEqual([small, large, largest]);
+  expect(GetCoverages.execute(GetPricing.execute(reply))).toEqual([
+    small,
+    listsNothing,
+    large,
+    largest,
+  ]);
   expect(GetPricing.execute([])).toEqual([]);
 });

@@ -16,27 +16,15 @@ export const GetNamesOfOptionalCoverages = {
     Object.keys(options).filter((name) => typeof options[name] === 'boolean'),
 };
 
-/** The optional coverages that are sold with a contents amount. Some come only with larger ones. */
-const optionalWith = (amount: number | undefined, plans: readonly PriceItem[]) =>
-  plans.flatMap(({ options = {} }) =>
-    options.contents_coverage === amount ? GetNamesOfOptionalCoverages.execute(options) : [],
-  );
-
 export const GetCoverages = {
   /** The plans without anything optional, the smallest amount first. Plans without options stay as they are. */
-  execute: <Plan extends PriceItem>(plans: Plan[]) => {
-    if (!plans.some(({ options }) => options)) return plans;
-    return plans
-      .filter(
-        ({ options }) =>
-          options &&
-          optionalWith(options.contents_coverage, plans).every((name) => options[name] === false),
-      )
+  execute: <Plan extends PriceItem>(plans: readonly Plan[]) =>
+    plans
+      .filter(({ options = {} }) => !Object.values(options).includes(true))
       .sort(
         (one, other) =>
           (one.options?.contents_coverage ?? 0) - (other.options?.contents_coverage ?? 0),
-      );
-  },
+      ),
 };
 
 export const priceWithTax = ({ price, tax = 0 }: PricedPlan) => cents(price + tax);

@@ -77,6 +77,7 @@ test.each<[SummaryValue, string]>([
   [null, ''],
   [{ value: 12.5 }, '12.5 dollars'],
   [{ value: 0 }, ''],
+  [{ value: '12.50', currency_code: 'CAD' }, '12.50 dollars'],
   [{ value: 'i18n:free', suffix: 'i18n:per_month' }, 'free per_month'],
   [{ value: 'free' }, 'free'],
 ])('a summary shows %j as "%s"', (value, expected) => {

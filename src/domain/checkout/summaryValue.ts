@@ -8,6 +8,8 @@ type Words = { i18n: (text: I18nText) => string; money: (amount: CurrencyValue) 
 export const summaryValueText = (value: SummaryValue, { i18n, money }: Words): string => {
   if (typeof value === 'string') return i18n(value);
   if (typeof value === 'number') return value ? String(value) : '';
-  if (typeof value?.value !== 'string') return value?.value ? money(value) : '';
+  if (typeof value?.value !== 'string' || value.currency_code) {
+    return value && Number(value.value) ? money(value) : '';
+  }
   return [i18n(value.value), i18n(value.suffix)].filter(Boolean).join(' ');
 };

@@ -20,6 +20,20 @@ export const withChange = (list: List, appId: string, change: Partial<PolicyBene
 export const withoutBeneficiary = (list: List, appId?: string) =>
   list.filter((each) => each.appId !== appId);
 
+/** The list with the ids that the server has for it. It knows whoever has none yet by name. */
+export const withStoredIds = (
+  list: List,
+  stored: readonly Pick<PolicyBeneficiary, 'id' | 'name'>[],
+) => {
+  const unknown = stored.filter(({ id }) => !list.some((each) => each.id === id));
+  return list.map((each) => {
+    if (stored.some(({ id }) => id === each.id)) return each;
+    const place = unknown.findIndex(({ name }) => name === each.name);
+    const [found] = place < 0 ? [] : unknown.splice(place, 1);
+    return { ...each, id: found?.id ?? '' };
+  });
+};
+
 /** The share that a typed text stands for. Undefined unless it is empty or a number from 0 to 100, of three characters. */
 export const readShare = (typed: string) => {
   // French number pads have a comma.

@@ -1,4 +1,4 @@
-import type { ProviderQuestionnaire } from '@/domain/questionnaires';
+import type { ProviderQuestion, ProviderQuestionnaire } from '@/domain/questionnaires';
 
 const withPrefix = (prefix: string, answerCounts: Record<string, number>) =>
   Object.entries(answerCounts).map(([name, answers]) => ({ code: prefix + name, answers }));
@@ -31,12 +31,16 @@ const askedQuestions = {
 /** The keys under which the US life flows keep the insurers' questionnaires and the answers to them. */
 export type USQuestionnaire = keyof typeof askedQuestions;
 
-/** Whether every page finds its question, with a heading and its answers. Otherwise the customer would get stuck midway. */
+/** A question's heading and the text under it. The text moves up if there is no heading. */
+export const wordingOf = ({ headerContent, content }: ProviderQuestion) =>
+  headerContent?.en ? { heading: headerContent, text: content } : { heading: content };
+
+/** Whether every page finds its question, with a text and its answers. Otherwise the customer would get stuck midway. */
 export const hasEveryQuestion = (
   key: USQuestionnaire,
   questionnaire?: Pick<ProviderQuestionnaire, 'questions'>,
 ) =>
   askedQuestions[key].every(({ code, answers }) => {
     const question = questionnaire?.questions.find((each) => each.code === code);
-    return Boolean(question?.headerContent?.en && question.answers.length >= answers);
+    return question && wordingOf(question).heading?.en && question.answers.length >= answers;
   });

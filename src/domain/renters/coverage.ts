@@ -14,15 +14,18 @@ type Choice = { pricing: readonly PricedPlan[]; coverage: PricedPlan };
 
 export const contentsOf = ({ options }: PriceItem) => options?.contents_coverage;
 
+export const hasOption = ({ options }: PriceItem, name: string) => options?.[name] === true;
+
 export const GetOptionalCoverages = {
   /** The optional coverages that have a price for the chosen contents amount. */
   execute: ({ pricing, coverage }: Choice): OptionalCoverage[] => {
-    const names = GetNamesOfOptionalCoverages.execute(coverage.options ?? {});
-    return names.flatMap((name) => {
-      const match = pricing
-        .filter((plan) => contentsOf(plan) === contentsOf(coverage))
-        .filter(({ options }) => names.every((other) => options?.[other] === (other === name)))
-        .at(-1);
+    const plans = pricing.filter((plan) => contentsOf(plan) === contentsOf(coverage));
+    // The chosen plan may list none of them.
+    const names = plans.flatMap(({ options = {} }) => GetNamesOfOptionalCoverages.execute(options));
+    return [...new Set(names)].flatMap((name) => {
+      const match = plans.findLast((plan) =>
+        names.every((other) => hasOption(plan, other) === (other === name)),
+      );
       if (!match?.planCode || !match.price) return [];
       const { coverageLimits, ...plan } = match;
       return {
@@ -38,8 +41,6 @@ export const GetOptionalCoverages = {
 /** What an optional coverage adds each month, before tax. */
 export const extraPriceOf = ({ price, coveragePrice }: OptionalCoverage) =>
   cents(price - coveragePrice);
-
-export const hasOption = ({ options }: PricedPlan, name: string) => options?.[name] === true;
 
 /** Switches an optional coverage. The plan's code, price and tax stay those of the base plan. */
 export const withOption = (coverage: PricedPlan, name: string, isOn: boolean): PricedPlan => ({

@@ -10,6 +10,10 @@ const plan = (price: number, options: object = {}): PricedPlan => ({
   tax: price / 20,
   options: { contents_coverage: 10_000, water: false, bugs: false, pets: false, ...options },
 });
+const listingOnlyItsOwn = ({ options = {}, ...item }: PricedPlan): PricedPlan => ({
+  ...item,
+  options: Object.fromEntries(Object.entries(options).filter(([, value]) => value)),
+});
 const base = plan(10);
 const pricing = [
   base,
@@ -22,13 +26,19 @@ const pricing = [
   plan(0, { pets: true }),
 ];
 
-test('an optional coverage is priced by the last plan of the same amount that has it alone', () => {
-  const rows = GetOptionalCoverages.execute({ pricing, coverage: withOption(base, 'bugs', true) });
-  expect(rows.map((row) => [row.coverageOptinalName, extraPriceOf(row)])).toEqual([
-    ['water', 2],
-    ['bugs', 0.1],
-  ]);
-});
+test.each([
+  ['lists', pricing, withOption(base, 'bugs', true)],
+  ['doesn’t list', pricing.map(listingOnlyItsOwn), listingOnlyItsOwn(base)],
+])(
+  'an optional coverage that the chosen plan %s is priced by the last of the same amount that has it alone',
+  (_, plans, coverage) => {
+    const rows = GetOptionalCoverages.execute({ pricing: plans, coverage });
+    expect(rows.map((row) => [row.coverageOptinalName, extraPriceOf(row)])).toEqual([
+      ['water', 2],
+      ['bugs', 0.1],
+    ]);
+  },
+);
 
 test('the total is the base plan with tax plus each chosen difference before tax', () => {
   const water = withOption(base, 'water', true);

@@ -1,12 +1,17 @@
 import { API } from '@/services/http/endpoints';
-import { HttpClient, usable } from '@/services/http/httpClient';
+import { checked, HttpClient } from '@/services/http/httpClient';
 import type { EligibilityResponse } from '@/domain/eligibility';
 
 export const InsuredSelectionService = {
-  /** Who of the account may buy a provider's product. */
+  /** Who of the account may buy a provider's product. For renters insurance the homes can come without persons. */
   userEligibility: (providerId: string, productGroupId: string) =>
-    usable(
-      HttpClient.get<EligibilityResponse>(API.GET_ELIGIBLE_PERSONS(providerId, productGroupId)),
-      ({ persons }) => Array.isArray(persons),
+    checked(
+      HttpClient.get<Partial<EligibilityResponse>>(
+        API.GET_ELIGIBLE_PERSONS(providerId, productGroupId),
+      ),
+      (reply): EligibilityResponse | undefined => {
+        const persons = reply.persons ?? (reply.properties && []);
+        return Array.isArray(persons) ? { ...reply, persons } : undefined;
+      },
     ),
 };

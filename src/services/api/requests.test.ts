@@ -1,5 +1,6 @@
 import { CrossSellService } from './crossSellService';
 import { CustomService } from './customService';
+import { InsuredSelectionService } from './insuredSelectionService';
 import { PaymentService } from './paymentService';
 import { PetService } from './petService';
 import { PolicyService } from './policyService';
@@ -258,6 +259,13 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
       },
     ],
   ],
+  [
+    'a home without persons',
+    () => InsuredSelectionService.userEligibility('MSI', 'renter'),
+    { persons: null, properties: [{ is_eligible: true }] },
+    { persons: [], properties: [{ is_eligible: true }] },
+  ],
+  ['nobody', () => InsuredSelectionService.userEligibility('AIG_USA', 'add'), {}, 'rejected'],
   [
     'offers',
     () => CrossSellService.retrieveCrossSells(9),

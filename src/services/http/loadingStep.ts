@@ -8,6 +8,7 @@ import { store } from '@/state/store';
 const harmlessPaths = [
   /\/pricing\//,
   /\/needs-calculator$/,
+  /\/mib-rx-results$/,
   /^\/provider\/tags\//,
   /^\/auth\/jwt/,
   /^\/device\/info/,

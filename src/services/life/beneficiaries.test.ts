@@ -1,9 +1,4 @@
-import {
-  deleteBeneficiary,
-  loadBeneficiaries,
-  saveBeneficiaries,
-  withdrawBeneficiaries,
-} from './beneficiaries';
+import { deleteBeneficiary, loadBeneficiaries, saveBeneficiaries } from './beneficiaries';
 import { withChange, withSelection } from '@/domain/life/beneficiaries';
 import { sleep } from '@/domain/sleep';
 import { server } from '@/services/http/fakeServer';
@@ -110,21 +105,28 @@ test('Saving works again after a failure, also if the server has no list to send
   expect(listed()).toEqual([['New', 3]]);
 });
 
-test('Declining beneficiaries also deletes one whose saving was never confirmed', async () => {
-  add('Lost', { disbursement: '100' });
-  expect(await withdrawBeneficiaries()).toBe(true);
-  expect(server).not.toHaveBeenCalled();
+test.each([
+  ['whose reply was lost', 'none', false],
+  ['who came back without an id', { body: 'OK' }, true],
+] as const)(
+  'Somebody %s can be deleted, and nobody else goes with them',
+  async (_, reply, isSaved) => {
+    add('Ann', { disbursement: '50' });
+    add('Bob', { disbursement: '50' });
+    server.mockReturnValue(reply);
+    expect(await saveBeneficiaries()).toBe(isSaved);
 
-  server.mockReturnValue('none');
-  await saveBeneficiaries();
-  server.mockReset();
-  server.mockReturnValue({ body: [{ id: 7, name: 'Lost' }] });
-  const loading = loadBeneficiaries();
-  store.dispatch(updateBeneficiariesList(withSelection(list(), 'Lost', false)));
-  await loading;
-  expect(list()).toMatchObject([{ name: 'Lost', isSelected: false }]);
-
-  server.mockClear();
-  expect(await withdrawBeneficiaries()).toBe(true);
-  expect(server.mock.calls.map(([{ method }]) => method)).toEqual(['GET', 'DELETE']);
-});
+    server.mockReset();
+    server.mockReturnValue({
+      body: [
+        { id: 7, name: 'Ann' },
+        { id: 8, name: 'Bob' },
+      ],
+    });
+    expect(await deleteBeneficiary('Ann')).toBe(true);
+    expect(
+      server.mock.calls.map(([{ method, url }]) => `${method} ${url?.match(/\d+/)?.[0]}`),
+    ).toEqual(['GET 5', 'DELETE 7']);
+    expect(listed()).toEqual([['Bob', 8]]);
+  },
+);

@@ -1,9 +1,14 @@
 import { guid } from '@/domain/identifiers';
-import { withChange, withoutBeneficiary } from '@/domain/life/beneficiaries';
+import {
+  selectedOf,
+  withChange,
+  withoutBeneficiary,
+  withStoredIds,
+} from '@/domain/life/beneficiaries';
 import type { PolicyBeneficiary } from '@/domain/people';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
-import { selectHasSavedBeneficiaries, selectLifeQuoteId } from '@/state/rules/lifePurchase';
+import { selectLifeQuoteId } from '@/state/rules/lifePurchase';
 import { updateBeneficiariesList, updateBeneficiariesInDoubt } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
@@ -50,22 +55,20 @@ const saveOne = async (quoteId: number, beneficiary: PolicyBeneficiary) => {
   const sent = { ...beneficiary, disbursement: disbursement || 0 };
   if (id) return RestApi.life.updateBeneficiary(sent);
   const stored = await RestApi.life.addBeneficiary(quoteId, sent);
-  if (stored) change(appId, { id: stored.id });
+  if (stored?.id) change(appId, { id: stored.id });
   return Boolean(stored);
 };
 
-/** A request whose reply was lost may still have added or deleted somebody. Makes the list's ids match the server's again. */
+/** The server may have added or deleted somebody without telling us. Makes the list's ids match the server's again. */
 const settleDoubts = async () => {
   const quoteId = selectLifeQuoteId(store.getState());
   if (!quoteId || !purchase().areBeneficiariesInDoubt) return true;
   const stored = await RestApi.life.getBeneficiaries(quoteId);
   if (!stored) return false;
-  const list = purchase().beneficiaries;
-  for (const { id, appId } of list) {
-    if (id && !stored.some((each) => each.id === id)) change(appId, { id: '' });
-  }
-  const unknown = stored.filter(({ id }) => !list.some((each) => each.id === id));
-  const deleted = await Promise.all(unknown.map(({ id }) => RestApi.life.deleteBeneficiary(id)));
+  const list = withStoredIds(purchase().beneficiaries, stored);
+  store.dispatch(updateBeneficiariesList(list));
+  const strangers = stored.filter(({ id }) => !list.some((each) => each.id === id));
+  const deleted = await Promise.all(strangers.map(({ id }) => RestApi.life.deleteBeneficiary(id)));
   return deleted.every(Boolean);
 };
 
@@ -82,23 +85,15 @@ export const saveBeneficiaries = async () => {
   if (!(await settleDoubts())) return false;
   const saved = await Promise.all(purchase().beneficiaries.map((each) => saveOne(quoteId, each)));
   const isSaved = saved.every(Boolean);
-  store.dispatch(updateBeneficiariesInDoubt(!isSaved));
+  const haveIds = selectedOf(purchase().beneficiaries).every(({ id }) => id);
+  store.dispatch(updateBeneficiariesInDoubt(!isSaved || !haveIds));
   return isSaved;
-};
-
-/** Unticks everybody and takes them off the quote. Sends nothing if nobody was saved. After false a toast has said why not. */
-export const withdrawBeneficiaries = async () => {
-  if (!selectHasSavedBeneficiaries(store.getState())) return true;
-  const unticked = purchase().beneficiaries.map((each) => ({ ...each, isSelected: false }));
-  store.dispatch(updateBeneficiariesList(unticked));
-  return saveBeneficiaries();
 };
 
 /** Takes a beneficiary off the policy and then off the list. After false a toast has said why not. */
 export const deleteBeneficiary = async (appId: string) => {
-  const savedId = () => purchase().beneficiaries.find((each) => each.appId === appId)?.id;
-  if (savedId() && !(await settleDoubts())) return false;
-  const id = savedId();
+  if (!(await settleDoubts())) return false;
+  const id = purchase().beneficiaries.find((each) => each.appId === appId)?.id;
   if (id && !(await RestApi.life.deleteBeneficiary(id))) {
     store.dispatch(updateBeneficiariesInDoubt(true));
     return false;

@@ -1,6 +1,8 @@
+import { isAxiosError } from 'axios';
 import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
+import { isRefusal } from '@/services/http/httpClient';
 import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
 import { RestApi } from '@/services/restApi';
 import {
@@ -58,7 +60,7 @@ export const quoteTermLife = async (item: PricedPlan) => {
   );
 };
 
-/** Records on the term policy whether it replaces another. Rejects if the request fails. */
+/** Records on the term policy whether it replaces another. Rejects if that may still work; nobody needs it to go on. */
 export const sendReplacementAnswer = async (answers: string[]) => {
   const state = store.getState();
   const policyId = selectLifeQuoteId(state);
@@ -72,6 +74,8 @@ export const sendReplacementAnswer = async (answers: string[]) => {
       traveller_id: selectInsuredPerson(state)?.id,
       meta: { policies: [policyId] },
     },
-  ]);
+  ]).catch((error: unknown) => {
+    if (!isAxiosError(error) || !isRefusal(error.response?.status)) throw error;
+  });
   return true;
 };

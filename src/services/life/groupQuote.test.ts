@@ -32,15 +32,18 @@ test('quoting again keeps the tax of the last reply, not a sum', async () => {
   expect(store.getState().newPolicy.life).toMatchObject({ quoteId: 20, taxAmount: 0.56 });
 });
 
-test.each([true, false])(
-  'a campaign’s quote has the health answers of who chose to answer, and of nobody else: %s',
-  async (isIgnoreCampaignPeriod) => {
+test.each([
+  ['who passed the check', true, true],
+  ['who failed it and takes the guaranteed amount', false, false],
+])(
+  'a campaign’s quote of %s has the health answers: %s',
+  async (_, isHealthCheckPassed, isSent) => {
     answerQuotesWith(quote);
     store.dispatch(updateUserHealthAnswers(['q1a3']));
-    insure('IA_LIFE', true, { isIgnoreCampaignPeriod });
+    insure('IA_LIFE', true, { isIgnoreCampaignPeriod: true, isHealthCheckPassed });
     await quoteGroupCover('IA_LIFE');
     const [[sent] = []] = server.mock.calls;
-    expect(JSON.stringify(sent?.body).includes('"answers":["q1a3"]')).toBe(isIgnoreCampaignPeriod);
+    expect(JSON.stringify(sent?.body).includes('"answers":["q1a3"]')).toBe(isSent);
   },
 );
 

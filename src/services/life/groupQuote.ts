@@ -18,11 +18,13 @@ const currentPurchase = () => {
   const { insurers } = state.newPolicy.life;
   const person = selectInsuredPerson(state);
   // During a campaign, only those who chose to answer the health questions have answers to send.
-  const isHealthQuesionsRequired =
-    state.questionnaire.life.isHealthQuesionsRequired || Boolean(person?.isIgnoreCampaignPeriod);
+  const areRequired = state.questionnaire.life.isHealthQuesionsRequired;
+  const isHealthQuesionsRequired = areRequired || Boolean(person?.isIgnoreCampaignPeriod);
   return {
     quoteId: selectLifeQuoteId(state),
     input: { insurers, isHealthQuesionsRequired, answers: selectInsuredAnswers(state) },
+    // The guaranteed amount is sold without a health check, also to who has failed it.
+    isUnderwritten: areRequired || Boolean(person?.isHealthCheckPassed),
     chosenAmount: (code: string) =>
       person?.pricing?.find((line) => line.enabled && line.code === code)?.coverage,
   };
@@ -35,9 +37,10 @@ const keep = (quote: QuoteResponse) => {
 
 /** Quotes the chosen amount of the flow's own plan and puts the quote into the cart. */
 export const quoteGroupCover = async (code: string) => {
-  const { quoteId, input, chosenAmount } = currentPurchase();
+  const { quoteId, input, isUnderwritten, chosenAmount } = currentPurchase();
   const coverage = chosenAmount(code);
-  return Boolean(await quoteIntoCart('life', { ...input, coverage }, quoteId, keep));
+  const cover = { ...input, isHealthQuesionsRequired: isUnderwritten, coverage };
+  return Boolean(await quoteIntoCart('life', cover, quoteId, keep));
 };
 
 /** Sends every enabled line to the existing quote, and leaves the cart alone. */

@@ -94,7 +94,12 @@ describe('in the USA', () => {
     ['the health questions are missing', 'none', false],
     ['the last of them is', healthQuestions({ code: 'OTHER' }), false],
     ['it has no answers', healthQuestions({ answers: null }), false],
-    ['it has no heading', healthQuestions({ headerContent: null }), false],
+    [
+      'it has only a text',
+      healthQuestions({ headerContent: null, content: { en: 'Have you?' } }),
+      true,
+    ],
+    ['it has neither heading nor text', healthQuestions({ headerContent: null }), false],
   ])('whether the application can begin when %s', async (_, health_2, begins) => {
     reply({ health_2, signature_1: { body: { questions: [] } } });
     expect(await loadUSQuestionnaires(['health2'], ['signature1'])).toBe(begins);
@@ -118,13 +123,17 @@ describe('in the USA', () => {
   const typeNumber = (digits: string) =>
     store.dispatch(updateUserHealthAnswers({ info: [`q9a0:${digits}`] }));
 
-  test.each([
-    ['nothing new', 7, '123456789', [7], 'T1'],
-    ['a new application', 8, '123456789', [7, 8], 'T2'],
-    ['a corrected number', 7, '123456780', [7, 7], 'T2'],
+  const second = { body: { transaction_id: 'T2' } };
+  const refused = { status: 400 };
+  test.each<[string, number, string, Replies[string], number[], string | null]>([
+    ['nothing new', 7, '123456789', second, [7], 'T1'],
+    ['a new application', 8, '123456789', second, [7, 8], 'T2'],
+    ['a corrected number', 7, '123456780', second, [7, 7], 'T2'],
+    ['a corrected number whose check is refused', 7, '123456780', refused, [7, 7, 7], 'T1'],
+    ['a new application whose check is refused', 8, '123456789', refused, [7, 8, 8], null],
   ])(
     'going back to height and weight gives %s',
-    async (_, applicationNumber, digits, authorized, transaction_id) => {
+    async (_, applicationNumber, digits, authorization, authorized, transaction_id) => {
       typeNumber('123456789');
       reply({ ...healthy, authorization: { body: { transaction_id: 'T1' } } });
       await checkHealthUS();
@@ -133,7 +142,7 @@ describe('in the USA', () => {
       reply({
         ...healthy,
         pricing: { body: { ...healthy.pricing.body, applicationNumber } },
-        authorization: { body: { transaction_id: 'T2' } },
+        authorization,
       });
       await checkHealthUS();
       await authorizeRecordsCheck();

@@ -1,8 +1,9 @@
-import { quoteUSTermLife } from './usQuotes';
+import { quoteUSTermLife, updateRider } from './usQuotes';
 import type { PolicyInsurer } from '@/domain/people';
 import { writeNotes } from '@/services/checkout/purchaseNotes';
 import { server } from '@/services/http/fakeServer';
-import { resetNewPolicy, updateInsurerList } from '@/state/slices/newPolicy';
+import { client } from '@/services/http/transport';
+import { resetNewPolicy, updateInsurerList, updateLifeQuoteId } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
 const item = {
@@ -35,6 +36,34 @@ test.each([
     outcome === 'goes on',
     outcome === 'declined' ? 1 : 0,
   ]);
+});
+
+test('the insurer has minutes to look into the records, and to quote', async () => {
+  store.dispatch(updateInsurerList([{ id: 0 } as PolicyInsurer]));
+  server.mockImplementation(({ url = '' }) => (url.includes('mib-rx') ? approved : quoted));
+  const send = jest.spyOn(client, 'request');
+  await quoteUSTermLife(item, { decline: jest.fn() });
+  const waits = send.mock.calls.flatMap(([{ url, timeout }]) =>
+    url?.includes('occidental-life') ? [timeout] : [],
+  );
+  expect(waits).toHaveLength(3);
+  expect(Math.min(...waits.map(Number))).toBeGreaterThanOrEqual(120_000);
+});
+
+const refused = { status: 400 };
+test.each([
+  ['a free rider is refused', true, 0, refused],
+  ['a free rider meets a server error', false, 0, { status: 500 }],
+  ['a free rider gets no reply', false, 0, 'none'],
+  ['a chosen rider is refused', false, 5, refused],
+  ['an update without a rider is refused', true, undefined, refused],
+] as const)('when %s, the way goes on: %s', async (_, goesOn, price, reply) => {
+  store.dispatch(resetNewPolicy());
+  const rider = { code: 'CI', coverage: 50_000, enabled: price !== undefined, price };
+  store.dispatch(updateInsurerList([{ id: 0, pricing: [rider] } as PolicyInsurer]));
+  store.dispatch(updateLifeQuoteId(1));
+  server.mockImplementation(() => reply);
+  expect(await updateRider()).toBe(goesOn);
 });
 
 test('an unconfirmed purchase holds the quote back without declining the customer', async () => {

@@ -3,6 +3,7 @@ import { processQuestionnaires } from '@/domain/answers';
 import { riderCode, riderOffer } from '@/domain/life/rider';
 import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';
+import { isRefusal } from '@/services/http/httpClient';
 import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
 import { saveQuote } from '@/services/quotes/saveQuote';
 import { RestApi } from '@/services/restApi';
@@ -14,6 +15,7 @@ import {
 } from '@/state/rules/lifePurchase';
 import { generateUSALifePolicies } from '@/state/rules/planLines';
 import { selectUSAnswers } from '@/state/rules/questionnaires';
+import { addSentOffer } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
 // Each step returns whether the flow may go on. After false the customer is on the stop page, or a toast has said why not.
@@ -48,27 +50,36 @@ export const quoteUSTermLife = async (item: PricedPlan, flow: Flow) => {
   const cart = await quoteIntoCart('americanTermLife', input, quoteId(), keepLifePolicy, {
     sendsEvent: false,
     // Only the insurer's own refusal is a decline: never a server error or a lost connection.
-    onRefused: (status) => status >= 400 && status < 500 && flow.decline('BindingStop'),
+    onRefused: (status) => isRefusal(status) && flow.decline('BindingStop'),
   });
   return Boolean(cart);
 };
 
-/** Updates the term quote so that it has the rider exactly if its line is enabled. Leaves the cart alone. */
+/**
+ * Updates the term quote so that it has the rider exactly if its line is enabled. Leaves the cart alone. If the insurer refuses
+ * a free rider, which nobody has asked for, or an update without any, the way goes on without it.
+ */
 export const updateRider = async () => {
   const insurer = selectInsuredPerson(store.getState());
   if (!insurer || !quoteId()) return true;
-  const enabledAmount = (code: string) =>
-    insurer.pricing?.find((line) => line.enabled && line.code === code)?.coverage;
+  const enabledLine = (code: string) =>
+    insurer.pricing?.find((line) => line.enabled && line.code === code);
+  const rider = enabledLine(riderCode);
+  const goesOnWithout = rider ? rider.price === 0 : !purchase().sentOffers.includes(riderCode);
   const input = {
     ...application(),
     insurer,
     planCode: purchase().policy.insured_persons?.[0]?.plans[0]?.plan_code ?? '',
-    coverage: enabledAmount('OCCIDENTAL_LIFE') ?? 0,
-    criticalIllness: enabledAmount(riderCode),
+    coverage: enabledLine('OCCIDENTAL_LIFE')?.coverage ?? 0,
+    criticalIllness: rider?.coverage,
   };
-  const quote = await saveQuote('americanTermLife', input, quoteId());
+  let isRefused = false;
+  const onRefused = (status: number) => (isRefused = isRefusal(status));
+  const quote = await saveQuote('americanTermLife', input, quoteId(), { onRefused });
   if (quote) keepLifePolicy(quote);
-  return Boolean(quote);
+  // Without a reply, the insurer may have taken it.
+  if (rider && !isRefused) store.dispatch(addSentOffer(riderCode));
+  return Boolean(quote) || (isRefused && goesOnWithout);
 };
 
 /** The address of the filled-in application; undefined after a failure. */

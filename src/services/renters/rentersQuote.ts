@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import type { InterestedParty } from '@/domain/people';
 import { GetCoverages, GetPricing, onlyPlans } from '@/domain/pricedPlans';
 import { contentsOf, monthlyTotalOf } from '@/domain/renters/coverage';
@@ -70,33 +71,44 @@ export const saveRentersPolicy = async () => {
   dispatch(updateShoppingCart(await PaymentService.createShoppingCart([id])));
 };
 
+/** A landlord whose id we don't know can be neither changed nor removed. Without the cart, the next step makes a new policy. */
+const leavePolicy = () => {
+  dispatch(resetShoppingCart());
+  keepLandlord(null);
+};
+
 const addLandlord = async (party: InterestedParty) => {
   if (!policyIdInCart()) await saveRentersPolicy();
   try {
     keepLandlord(await LandlordService.insert(policyIdInCart() ?? 0, party));
   } catch (error) {
-    // The policy may now have a landlord whose id we don't know, so we can neither change nor remove them. Dropping the
-    // cart makes the next attempt start from a new policy.
-    if (isUnanswered(error)) dispatch(resetShoppingCart());
+    if (isUnanswered(error)) leavePolicy();
     throw error;
   }
 };
 
 /** Adds the landlord to the policy in the cart, or updates the one added before. */
 export const saveLandlord = async (form: LandlordForm) => {
-  const party = partyOf(form, savedLandlord());
+  const saved = savedLandlord();
+  const party = partyOf(form, saved);
   if (party.id) {
     await LandlordService.update(party.id, party);
     keepLandlord(party);
-  } else {
+  } else if (!shallowEqual(party, saved)) {
+    if (saved) leavePolicy();
     await addLandlord(party);
   }
 };
 
 /** Takes the landlord off the policy, if one was added. */
 export const removeLandlord = async () => {
-  const id = savedLandlord()?.id;
-  if (!id) return;
-  await LandlordService.delete(id);
-  keepLandlord(null);
+  const saved = savedLandlord();
+  if (!saved) return;
+  if (saved.id) {
+    await LandlordService.delete(saved.id);
+    keepLandlord(null);
+  } else {
+    leavePolicy();
+    await saveRentersPolicy();
+  }
 };

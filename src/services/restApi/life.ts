@@ -6,7 +6,6 @@ import {
   readPrices,
   readQuestionnaire,
   readRecord,
-  readStored,
 } from '@/services/http/replies';
 import type { ProviderTags } from '@/domain/eligibility';
 import type { HealthInfo, PersonId, PolicyBeneficiary, PolicyInsurer } from '@/domain/people';
@@ -26,6 +25,9 @@ import type { PricingRequest } from '@/domain/quotes';
 import { store } from '@/state/store';
 
 type Insurers = readonly PolicyInsurer[];
+
+/** For a request that has done its work whatever the reply says. */
+const readOptional = <Reply>(body: unknown): Partial<Reply> => readRecord(body) ?? {};
 
 const questions = (url: string) => () => checkedQuery(readQuestionnaire, url);
 const price = (url: string, asked: PricingRequest) => checkedQuery(readPrices, url, 'POST', asked);
@@ -51,7 +53,7 @@ const calculateNeeds = (url: string) => (needs: Needs) =>
 
 /** Some callers know only gender and smoking. */
 const addHealthInfo = (url: string, { weight, height, gender, isSmoker }: Partial<HealthInfo>) =>
-  checkedQuery(readRecord<{ bmi?: number | null }>, url, 'POST', {
+  checkedQuery(readOptional<{ bmi: number | null }>, url, 'POST', {
     weight,
     height,
     gender,
@@ -77,7 +79,7 @@ export const LifeApi = {
     checkedQuery(readList<PolicyBeneficiary>, API.GET_BENEFICIARY(policyId)),
   addBeneficiary: (policyId: number, beneficiary: Beneficiary) =>
     checkedQuery(
-      readStored<Pick<PolicyBeneficiary, 'id'>>,
+      readOptional<Pick<PolicyBeneficiary, 'id'>>,
       API.ADD_BENEFICIARY(policyId),
       'POST',
       beneficiaryBody(beneficiary),

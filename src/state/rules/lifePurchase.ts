@@ -77,10 +77,6 @@ export const selectEligibleProducts = (state: RootState) => {
 export const selectLifeQuoteId = (state: RootState) =>
   [state.newPolicy.life.quoteId].flat()[0] ?? null;
 
-/** Whether the quote names a beneficiary on the server, or may do so after a lost reply. */
-export const selectHasSavedBeneficiaries = ({ newPolicy: { life } }: RootState) =>
-  life.areBeneficiariesInDoubt || life.beneficiaries.some(({ id }) => id);
-
 /** Stores the insured people with their plan lines, and the total of the enabled lines. */
 export const keepLifeLines = (insurers: PolicyInsurer[]) => {
   store.dispatch(updateInsurerList(insurers));

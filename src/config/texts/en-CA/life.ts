@@ -182,8 +182,6 @@ const texts = {
   'life_coverage_detail:p:row6_column_2': 'Up to $10,000',
   'life_coverage_detail:p:notes_1': '(1) For complete details please refer to',
   'life_coverage_detail:p:notes_wording': 'Benefits Summary',
-  'life_coverage_detail:p:notes_2':
-    'Compassionate Living pays part of your life insurance early if you’re terminally ill.',
   'life_coverage_detail:p:notes_3':
     'Retraining, daycare, education and repatriation are paid after an accidental death.',
 

@@ -186,8 +186,6 @@ const texts: Record<keyof typeof en, string> = {
   'life_coverage_detail:p:row6_column_2': 'Jusqu’à 10 000 $',
   'life_coverage_detail:p:notes_1': '(1) Pour tous les détails, consultez le',
   'life_coverage_detail:p:notes_wording': 'sommaire des prestations',
-  'life_coverage_detail:p:notes_2':
-    'La prestation du vivant verse d’avance une partie de votre assurance vie si vous avez une maladie en phase terminale.',
   'life_coverage_detail:p:notes_3':
     'Les prestations pour le recyclage professionnel, la garderie, les études et le rapatriement sont versées après un décès par accident.',
 

@@ -214,21 +214,22 @@ export const updateKidsExpriyDate = life.set(
   'kidsExpiryDate',
   'expiryDate',
 );
-export const updateApplicationNumber = life.set(
+/** A records check belongs to its application: the id goes with it. */
+export const updateApplicationNumber = life.on(
   'UPDATE_LIFE_POLICY_APPLICATION_NUMBER',
-  'applicationNumber',
+  ['applicationNumber'],
+  (part, applicationNumber: typeof part.applicationNumber) => {
+    if (applicationNumber !== part.applicationNumber) part.mibRXtransactionId = null;
+    part.applicationNumber = applicationNumber;
+  },
 );
 export const updateMibRXtransactionId = life.set(
   'UPDATE_LIFE_POLICY_MIX_RX_TRANSACTION_ID',
   'mibRXtransactionId',
 );
-/** Another application needs a check of its own: the id of the last one goes. */
-export const updateCheckedApplication = life.on(
+export const updateCheckedApplication = life.set(
   'UPDATE_CHECKED_APPLICATION',
-  ['application'],
-  (part, application: typeof part.checkedApplication) => {
-    part.checkedApplication = application;
-    part.mibRXtransactionId = null;
-  },
+  'checkedApplication',
+  'application',
 );
 export const updateLifeProvider = life.set('UPDATE_PROVIDER', 'provider');

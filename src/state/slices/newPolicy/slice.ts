@@ -115,7 +115,7 @@ const life = {
   applicationNumber: 0 as number | string,
   /** Of the medical and prescription records check. */
   mibRXtransactionId: null as string | null,
-  /** The application and answers that this check is for, also while its id is still to come. */
+  /** The application and answers that the latest check is for, also while its id is still to come. */
   checkedApplication: null as Application | null,
   provider: null as ProviderTags | null,
   paymentCardId: 0 as number | string,

@@ -4,25 +4,22 @@ import { FullScreenModal } from '@/presentation/components/overlays/FullScreenMo
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeCARoute, LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
-import { withdrawBeneficiaries } from '@/services/life/beneficiaries';
 import { quoteGroupCover } from '@/services/life/groupQuote';
 import { useAppSelector } from '@/state/hooks';
-import { selectHasSavedBeneficiaries } from '@/state/rules/lifePurchase';
 import { useTexts } from '@/state/translation';
 
 type AddBeneficiariesPromptProps = { visible: boolean; closeModal: () => void };
 
 /**
  * Asks, in a modal over a coverage screen, whether to name beneficiaries. For group life either answer first makes the
- * quote; term life has its quote already. "No, thanks" takes anybody saved earlier off the quote. Keep it mounted:
- * that answer goes on after the modal has closed.
+ * quote; term life has its quote already. "No, thanks" leaves those named earlier as they are. Keep it mounted: that
+ * answer goes on after the modal has closed.
  */
 export const AddBeneficiariesPrompt = ({ visible, closeModal }: AddBeneficiariesPromptProps) => {
   const { strings } = useTexts();
   const { goTo } = useFlowNavigation<LifeCARoutes>();
   const openNextOffer = useNextOffer();
   const isTermLife = useAppSelector((state) => state.newPolicy.flowType === 'term-life-insurance');
-  const hasSaved = useAppSelector(selectHasSavedBeneficiaries);
 
   const closeAndOpen = (route: LifeCARoute) => {
     closeModal();
@@ -31,16 +28,12 @@ export const AddBeneficiariesPrompt = ({ visible, closeModal }: AddBeneficiaries
   const acceptForGroupLife = useSubmit(async () => {
     if (await quoteGroupCover('IA_LIFE')) closeAndOpen('Beneficiary');
   });
-  const declineOnServer = useSubmit(async () => {
+  const declineForGroupLife = useSubmit(async () => {
     closeModal();
-    if (!isTermLife && !(await quoteGroupCover('IA_LIFE'))) return;
-    if (!(await withdrawBeneficiaries())) return;
-    if (isTermLife) goTo('ReplacementPolicy');
-    else await openNextOffer();
+    if (await quoteGroupCover('IA_LIFE')) await openNextOffer();
   });
   const accept = () => (isTermLife ? closeAndOpen('Beneficiary') : acceptForGroupLife());
-  const decline = () =>
-    isTermLife && !hasSaved ? closeAndOpen('ReplacementPolicy') : declineOnServer();
+  const decline = () => (isTermLife ? closeAndOpen('ReplacementPolicy') : declineForGroupLife());
 
   return (
     <FullScreenModal visible={visible} animationType="slide" onRequestClose={closeModal}>

@@ -1,5 +1,5 @@
 import { DataSecureNote } from './DataSecureNote';
-import { lifeQuestionFrame, noneOnly, questionIn, saveUnder } from './questionParts';
+import { lifeQuestionFrame, noneOnly, questionIn, questionText, saveUnder } from './questionParts';
 import { digitsOf } from '@/domain/phoneNumbers';
 import type { ProviderQuestion } from '@/domain/questionnaires';
 import { maskSNN } from '@/domain/socialSecurityNumber';
@@ -36,7 +36,7 @@ export const applicantQuestions = questionScreens<
   Occupation: { ...page(1, 'OCCUPATION'), fields: oneField, store, next: 'SalaryRange' },
   SalaryRange: {
     ...checklist(2, 'SALARY'),
-    text: fromQuestion('content'),
+    text: questionText,
     choose: 'oneOrNothing',
     cards: true,
     store,

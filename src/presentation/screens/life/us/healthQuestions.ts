@@ -1,4 +1,12 @@
-import { declined, lifeQuestionFrame, noneOnly, questionIn, saveUnder } from './questionParts';
+import {
+  declined,
+  lifeQuestionFrame,
+  noneOnly,
+  questionHeading,
+  questionIn,
+  questionText,
+  saveUnder,
+} from './questionParts';
 import { isInsurableWithDiabetes } from '@/domain/life/usApplication';
 import {
   fromQuestion,
@@ -28,7 +36,7 @@ const checklist = <Route extends string>(
 const noneOfThese = <Route extends string>(number: number, noneCode: string, next: Route) => ({
   ...checklist(number, next),
   ...noneOnly(noneCode),
-  text: fromQuestion('content'),
+  text: questionText,
   subText: fromQuestion('subContent'),
 });
 
@@ -47,15 +55,15 @@ const firstGoesOn = <Route extends string>(number: number, next: Route) =>
   twoAnswers<Route | 'BindingStop'>(number, { store, next }, { next: declined });
 
 /** Shows the question's explanation under its heading. */
-const withContent = { subText: fromQuestion('content'), mediumSubText: true };
+const withContent = { subText: questionText, mediumSubText: true };
 
 /** The US insurer's health questions: one before the estimate, and thirty-one that end the application. */
 export const healthQuestions = questionScreens<
   'GenderQuestion' | 'TermLifeCoverage' | 'BindingStop'
 >()({
   Covid19Question: {
-    title: fromQuestion('headerContent'),
-    subText: fromQuestion('content'),
+    title: questionHeading,
+    subText: questionText,
     caption: insuredName,
     progress: { step: 1, of: 4 },
     question: questionIn('health1', 'OCCIDENTAL-HEALTH-1-Q1'),

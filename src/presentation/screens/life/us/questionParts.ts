@@ -1,6 +1,6 @@
 import { isValidAnswers, retriveQuestionnaire } from '@/domain/answers';
-import type { USQuestionnaire } from '@/domain/life/usQuestionnaires';
-import { fromQuestion, type Answered } from '@/presentation/components/flowPages/questionRows';
+import { wordingOf, type USQuestionnaire } from '@/domain/life/usQuestionnaires';
+import type { Answered, Wording } from '@/presentation/components/flowPages/questionRows';
 import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import { saveAnswer, selectUSAnswers } from '@/state/rules/questionnaires';
 import type { RootState } from '@/state/store';
@@ -13,6 +13,9 @@ export const declined = { decline: 'BindingStop' } as const;
 export const questionIn = (key: USQuestionnaire, code: string) => (state: RootState) =>
   retriveQuestionnaire(state.questionnaire.life.questionnaires, key, code);
 
+export const questionHeading: Wording = ({ question }) => question && wordingOf(question).heading;
+export const questionText: Wording = ({ question }) => question && wordingOf(question).text;
+
 /** A step's `store`: keeps the page's answers under a questionnaire's key. */
 export const saveUnder =
   (key: USQuestionnaire) =>
@@ -22,7 +25,7 @@ export const saveUnder =
 /** The heading, name and progress of a page of the application. Its steps count from 0, and 42 is the last. */
 export const lifeQuestionFrame = (step: number) =>
   ({
-    title: fromQuestion('headerContent'),
+    title: questionHeading,
     caption: insuredName,
     progress: { step: step + 1, of: 43, look: 'slider' },
   }) as const;

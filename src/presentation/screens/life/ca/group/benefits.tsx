@@ -22,7 +22,7 @@ export const WordingNote = ({ text, link }: { text: TranslationKey; link: Transl
 };
 
 export const LifeCoverageDetailModal = ({ onClose }: Props) => {
-  const { strings } = useTexts();
+  const { strings, i18n } = useTexts();
   const { convertToCurrency } = useMoney();
   const { isOver55 } = useGroupPurchase().standing;
   const value = convertToCurrency(guaranteedAmount(isOver55), {
@@ -48,7 +48,8 @@ export const LifeCoverageDetailModal = ({ onClose }: Props) => {
                 text="life_coverage_detail:p:notes_1"
                 link="life_coverage_detail:p:notes_wording"
               />
-              <Note text={strings('life_coverage_detail:p:notes_2')} />
+              {/* Only the agency's own texts have it. */}
+              <Note text={i18n('i18n:life_coverage_detail:p:notes_2')} />
             </>
           ),
         },

@@ -1,11 +1,11 @@
-import {
-  fromQuestion,
-  type Answered,
-  type Target,
-} from '@/presentation/components/flowPages/questionRows';
+import type { Answered, Target } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
 import { insuredName } from '@/presentation/screens/life/shared/insuredName';
-import { questionIn, saveUnder } from '@/presentation/screens/life/us/questionParts';
+import {
+  questionHeading,
+  questionIn,
+  saveUnder,
+} from '@/presentation/screens/life/us/questionParts';
 import { quoteUSAccident } from '@/services/life/usQuotes';
 import { QuoteSummaryInterceptor } from '@/services/quotes/quoteSummaryInterceptor';
 import { selectUSAnswers } from '@/state/rules/questionnaires';
@@ -14,7 +14,7 @@ const store = saveUnder('usADDreplacement');
 const savedAnswers = ({ state }: Answered) => selectUSAnswers(state).usADDreplacement ?? [];
 
 const page = (name: string) => ({
-  title: fromQuestion('headerContent'),
+  title: questionHeading,
   semiboldTitle: true,
   caption: insuredName,
   question: questionIn('usADDreplacement', `AIG-USA-INFO-${name}`),
