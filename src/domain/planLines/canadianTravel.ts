@@ -1,40 +1,46 @@
 import { needed, withLines, withSharedLines } from './lines';
+import { travelAmounts, type Deductible } from './travelAmounts';
 import { TravelPlanCodes as codes, TravelPlanLineNames as names } from './travelNames';
 import { cents } from '@/domain/money';
 import type { PolicyTraveller } from '@/domain/people';
 import type { CoverageLimit, PersonPricing, PlanLine, PriceItem } from '@/domain/pricing';
 
-const deductibles = [0, 300, 1000, 5000] as const;
-const interruptionAmounts = [10000, 25000] as const;
-const cancellationAmounts = [1000, 3000, 5000] as const;
+const { deductibles, interruptionAmounts, cancellationAmounts } = travelAmounts.CA;
 
 type TextKey = `pricing:p:${
   | 'emergency_medical_insurance'
   | 'preexisting_condition'
   | 'baggage'
-  | `deductible_${(typeof deductibles)[number]}`
+  | `deductible_${Deductible<'CA'>}`
   | `trip_interruption_${(typeof interruptionAmounts)[number]}`
   | `trip_cancellation_${(typeof cancellationAmounts)[number]}`}`;
 export type LineTexts = (key: TextKey) => string;
 
 type Items = readonly PriceItem[];
-type Medical = (deductible: number) => PriceItem & { totalPreTax: number };
+/** A medical plan at each deductible. */
+type Medical = Record<Deductible<'CA'>, PriceItem & { totalPreTax: number }>;
 
 const singleTripPlans = [codes.medical.withoutUSA, codes.medical.withUSA];
 const allPlans = [...singleTripPlans, ...codes.pricedYear];
 
-const medicalPrices =
-  (entry: PersonPricing | undefined, planCodes: readonly string[], longestTrip?: number): Medical =>
-  (deductible) => {
+/** Undefined if a deductible has no price. */
+const medicalPrices = (
+  entry: PersonPricing | undefined,
+  planCodes: readonly string[],
+  longestTrip?: number,
+) => {
+  const prices = deductibles.map((deductible) => {
     const item = entry?.pricing.find(
       ({ planCode, deductable, multi_trip_days }) =>
         planCodes.includes(planCode) &&
         deductable === deductible &&
         (longestTrip === undefined || multi_trip_days === longestTrip),
     );
-    const name = `medical cover with a deductible of ${deductible}`;
-    return { ...needed(item, name), totalPreTax: needed(item?.totalPreTax, name) };
-  };
+    return [deductible, item] as const;
+  });
+  const isComplete = prices.every(([, item]) => item?.totalPreTax !== undefined);
+  return isComplete ? (Object.fromEntries(prices) as Medical) : undefined;
+};
 
 /** Medical cover without and with conditions that the traveller already has, and what is sold beside it. */
 const pricesOf = (
@@ -46,37 +52,39 @@ const pricesOf = (
   const entries = reply.filter(({ personId }) => personId === String(id));
   const find = (wanted: PersonPricing['prex']) =>
     entries.find(({ prex }) => (prex ?? false) === wanted);
+  const basic = medicalPrices(find(false), planCodes, longestTrip);
+  const withCondition = medicalPrices(find(true), planCodes, longestTrip);
   return {
-    basic: medicalPrices(find(false), planCodes, longestTrip),
-    withCondition: medicalPrices(find(true), planCodes, longestTrip),
+    medical: basic && withCondition && { basic, withCondition },
     extras: find('NA')?.pricing,
   };
 };
+type MedicalPrices = NonNullable<ReturnType<typeof pricesOf>['medical']>;
 
-const medicalLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] => [
+const medicalLines = ({ basic, withCondition }: MedicalPrices, text: LineTexts): PlanLine[] => [
   {
     name: names.medical,
     displayText: text('pricing:p:emergency_medical_insurance'),
-    price: basic(300).price || null,
-    totalPreTax: basic(300).totalPreTax || null,
+    price: basic[300].price || null,
+    totalPreTax: basic[300].totalPreTax || null,
     enabled: true,
   },
   {
     name: names.condition,
     displayText: text('pricing:p:preexisting_condition'),
-    price: withCondition(300).modifiers?.preExistingCondition || null,
-    totalPreTax: withCondition(300).totalPreTax || null,
+    price: withCondition[300].modifiers?.preExistingCondition || null,
+    totalPreTax: withCondition[300].totalPreTax || null,
     enabled: false,
   },
 ];
 
-const conditionLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] =>
+const conditionLines = ({ basic, withCondition }: MedicalPrices, text: LineTexts): PlanLine[] =>
   deductibles.map((deductible) => ({
     name: names.conditionAt(deductible),
     displayText: text('pricing:p:preexisting_condition'),
     deductible,
-    price: cents(withCondition(deductible).totalPreTax - basic(deductible).totalPreTax),
-    totalPreTax: withCondition(deductible).totalPreTax || null,
+    price: cents(withCondition[deductible].totalPreTax - basic[deductible].totalPreTax),
+    totalPreTax: withCondition[deductible].totalPreTax || null,
     enabled: false,
   }));
 
@@ -86,18 +94,18 @@ const deductibleLines = (kind: 'With' | 'No', medical: Medical, text: LineTexts)
     displayText: text(`pricing:p:deductible_${deductible}`),
     deductible,
     price:
-      medical(deductible).modifiers?.deductible ??
-      cents(medical(deductible).totalPreTax - medical(300).totalPreTax),
-    totalPreTax: medical(deductible).totalPreTax || null,
+      medical[deductible].modifiers?.deductible ??
+      cents(medical[deductible].totalPreTax - medical[300].totalPreTax),
+    totalPreTax: medical[deductible].totalPreTax || null,
     enabled: kind === 'No' && deductible === 300,
   }));
 
 /** Medical cover at every deductible, without and with pre-existing conditions. */
-const allMedicalLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] => [
-  ...medicalLines(basic, withCondition, text),
-  ...conditionLines(basic, withCondition, text),
-  ...deductibleLines('With', withCondition, text),
-  ...deductibleLines('No', basic, text).map((line) => ({
+const allMedicalLines = (prices: MedicalPrices, text: LineTexts): PlanLine[] => [
+  ...medicalLines(prices, text),
+  ...conditionLines(prices, text),
+  ...deductibleLines('With', prices.withCondition, text),
+  ...deductibleLines('No', prices.basic, text).map((line) => ({
     ...line,
     deductibleName: 'deductible-no-condition' as const,
   })),
@@ -202,7 +210,7 @@ export const canadianTravelLines = (
 ) => {
   const cover = soldAlone[flowType];
   const priced = withLines(travellers, (traveller) => {
-    const { basic, withCondition, extras } = pricesOf(traveller, reply, allPlans);
+    const { medical, extras } = pricesOf(traveller, reply, allPlans);
     const items = needed(extras, 'what is sold beside medical cover');
     const interruption = ofPlan(items, codes.interruption.single);
     const cancellation = ofPlan(items, codes.cancellation.single);
@@ -210,7 +218,7 @@ export const canadianTravelLines = (
       ...(cover
         ? []
         : [
-            ...allMedicalLines(basic, withCondition, text),
+            ...allMedicalLines(needed(medical, 'medical cover'), text),
             ...lineIfPriced({
               name: names.baggage,
               displayText: text('pricing:p:baggage'),
@@ -238,13 +246,14 @@ export const topUpLines = (
   text: LineTexts,
 ) =>
   withLines(travellers, (traveller) => {
-    const { basic, withCondition, extras = [] } = pricesOf(traveller, reply, singleTripPlans);
+    const { medical, extras = [] } = pricesOf(traveller, reply, singleTripPlans);
+    const prices = needed(medical, 'medical cover');
     const [interruption] = ofPlan(extras, codes.interruption.single);
     const cancellation = ofPlan(extras, codes.cancellation.single);
     return [
-      ...medicalLines(basic, withCondition, text),
-      ...deductibleLines('With', withCondition, text),
-      ...deductibleLines('No', basic, text),
+      ...medicalLines(prices, text),
+      ...deductibleLines('With', prices.withCondition, text),
+      ...deductibleLines('No', prices.basic, text),
       ...lineIfPriced({
         name: names.interruption,
         price: interruption?.price,
@@ -256,19 +265,19 @@ export const topUpLines = (
     ];
   });
 
-/** A traveller's lines for a year of trips, none of them longer than `longestTrip` days. */
+/** A traveller's lines for a year of trips, none of them longer than `longestTrip` days. Undefined without a price. */
 export const multiTripLines = (
   traveller: PolicyTraveller,
   reply: readonly PersonPricing[],
   longestTrip: number,
   text: LineTexts,
-): PlanLine[] => {
-  const prices = pricesOf(traveller, reply, codes.pricedYear, longestTrip);
-  const { basic, withCondition, extras = [] } = prices;
+): PlanLine[] | undefined => {
+  const { medical, extras = [] } = pricesOf(traveller, reply, codes.pricedYear, longestTrip);
+  if (!medical) return undefined;
   const interruption = ofPlan(extras, codes.interruption.multi);
   const cancellation = ofPlan(extras, codes.cancellation.multi);
   return [
-    ...allMedicalLines(basic, withCondition, text),
+    ...allMedicalLines(medical, text),
     ...(interruption.length
       ? interruptionLines(text, priceByLimit(interruption, 'TU-COVERAGE-2000723'))
       : []),
