@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { BillingOption } from '../src/domain/payments';
 import type { PersonPricing } from '../src/domain/pricing';
 
 type Fields = Record<string, unknown>;
@@ -43,11 +44,33 @@ type Form = {
 
 /** The first that fits a request counts. */
 const forms: Form[] = [
+  // What visitors pay together names nobody.
+  {
+    method: 'POST',
+    path: /\/lloyds-[^/]+\/pricing\/quote$/,
+    of: ([payer]: PersonPricing[]) => [{ ...payer, personId: undefined }],
+  },
+  // Children who all pay have the first one's price.
+  {
+    method: 'POST',
+    path: /\/kids\/pricing\/quote$/,
+    of: (usual: PersonPricing[]) =>
+      usual.some(isFree) ? withoutPriceOfIncluded(usual) : usual.slice(0, 1),
+  },
   {
     method: 'POST',
     path: /\/pricing\/quote$/,
     of: (usual: unknown) =>
       Array.isArray(usual) ? withoutPriceOfIncluded(usual as PersonPricing[]) : usual,
+  },
+  {
+    method: 'GET',
+    path: /\/billing-options\/\d+$/,
+    of: (usual: BillingOption[]) =>
+      usual.map(({ data, ...option }) => ({
+        ...option,
+        data: { ...data, down_payment: undefined },
+      })),
   },
   // What was updated isn't repeated.
   { method: 'PUT', path: /./, of: () => ({}) },
@@ -61,5 +84,8 @@ const otherForm = ({ method, url }: FastifyRequest, usual: unknown) => {
 
 /** Answers every call in another form than usual. The agency's own server can use any of them. */
 export const otherForms = (api: FastifyInstance) => {
-  api.addHook('preSerialization', async (request, _, usual) => otherForm(request, usual));
+  api.addHook('preSerialization', async (request, { statusCode }, usual) =>
+    // A refusal says why.
+    statusCode < 400 ? otherForm(request, usual) : usual,
+  );
 };

@@ -1,4 +1,5 @@
 import { canadianTravelLines, topUpLines } from './canadianTravel';
+import { withIncluded } from './lines';
 import type { PolicyTraveller } from '@/domain/people';
 import type { PersonPricing, PriceItem } from '@/domain/pricing';
 
@@ -106,6 +107,39 @@ test('each traveller has their own prices', () => {
   const reply = [...replyFor(7, [baggage], 100), ...replyFor(0)];
   const priced = canadianTravelLines([traveller(0), traveller(7)], reply, 'pre-departure', text);
   expect(priced.map(({ pricing }) => pricing?.[0]?.price)).toEqual([40.1, 140.1]);
+});
+
+const withoutPrices = ({ pricing, ...entry }: PersonPricing): PersonPricing => ({
+  ...entry,
+  pricing: pricing.map(({ price: _, totalPreTax: __, ...item }) => item),
+});
+
+test.each<[string, PersonPricing[]]>([
+  ['aren’t in the reply', []],
+  ['have no plans', replyFor(7).map((entry) => ({ ...entry, pricing: [] }))],
+  ['have no prices', replyFor(7, [baggage, ...cancellations]).map(withoutPrices)],
+])('a family’s price includes those who %s', (_, included) => {
+  const family = [traveller(7), traveller(0)];
+  const reply = withIncluded(family, [...included, ...replyFor(0, [baggage, ...cancellations])]);
+  const [child, parent] = canadianTravelLines(family, reply, 'pre-departure', text);
+  expect(parent?.pricing).toEqual(linesOf(replyFor(0, [baggage, ...cancellations])));
+  expect(child?.pricing).toHaveLength(parent!.pricing!.length);
+  expect(child?.pricing?.filter(({ price, totalPreTax }) => price || totalPreTax)).toEqual([]);
+});
+
+test('a family isn’t included in what somebody else pays', () => {
+  const reply = withIncluded([traveller(7), traveller(0)], replyFor(3));
+  expect(() => linesOf(reply)).toThrow('The prices lack');
+});
+
+test('somebody in a family who pays for a condition still does', () => {
+  const [plain, covered, extras] = replyFor(7) as [PersonPricing, PersonPricing, PersonPricing];
+  const family = [traveller(0), traveller(7)];
+  const reply = [...replyFor(0), withoutPrices(plain), covered, withoutPrices(extras)];
+  const [, child] = canadianTravelLines(family, withIncluded(family, reply), '', text);
+  expect(child?.pricing?.find(({ name }) => name === 'Pre-existing Condition - 300')).toMatchObject(
+    { price: 52.35, totalPreTax: 52.35 },
+  );
 });
 
 test.each<[string, PersonPricing[]]>([
