@@ -10,7 +10,7 @@ import { canadianTravelQuote } from '../src/domain/quoteBodies/canadianTravel';
 import { tripPricing } from '../src/domain/quoteBodies/trips';
 import { sumPrices } from '../src/domain/shownPrices';
 import { isSoldToAll, withAddOn, type AddOn } from '../src/domain/travel/addOns';
-import { withDeductible } from '../src/domain/travel/medicalCover';
+import { hasDeductible, withDeductible } from '../src/domain/travel/medicalCover';
 import { withMultiTripPricing, withTripLength } from '../src/domain/travel/multiTrip';
 import { travelTotal } from '../src/domain/travel/travelTotal';
 import { deductibleOptions, withUsDeductible } from '../src/domain/travel/usPlans';
@@ -84,7 +84,9 @@ const canadian =
     }));
 
 const atEachDeductible = (travellers: PolicyTraveller[]) =>
-  travelAmounts.CA.deductibles.map((amount) => withDeductible(travellers, amount));
+  travelAmounts.CA.deductibles
+    .filter((amount) => hasDeductible(travellers, amount))
+    .map((amount) => withDeductible(travellers, amount));
 
 const forEachSum = (travellers: PolicyTraveller[], cfarActive: boolean) =>
   travelAmounts.CA.cancellationAmounts

@@ -142,29 +142,29 @@ test('somebody in a family who pays for a condition still does', () => {
   );
 });
 
-test.each<[string, PersonPricing[]]>([
-  ['a traveller', replyFor(3)],
-  ['what is sold beside medical cover', replyFor(0).slice(0, 2)],
-  ['baggage', replyFor(0, [])],
-  ['an amount of trip cancellation', replyFor(0, [baggage, cancellation(1000, 49)])],
-  [
-    'a deductible',
-    replyFor(0).map((entry) => ({
-      ...entry,
-      pricing: entry.pricing.filter(({ deductable }) => deductable !== 5000),
-    })),
-  ],
-])('a reply without %s sells nothing', (_, reply) => {
-  expect(() => linesOf(reply)).toThrow('The prices lack');
-});
+const unpriced = (item: PriceItem): PriceItem => ({ ...item, price: undefined });
 
 describe('prices that are missing', () => {
-  const unpriced = (item: PriceItem): PriceItem => ({ ...item, price: undefined });
+  const without = (deductible: number) =>
+    replyFor(0).map((entry) => ({
+      ...entry,
+      pricing: entry.pricing.filter(({ deductable }) => deductable !== deductible),
+    }));
 
-  test('what is sold beside medical cover is left out, and the trip is still sold', () => {
-    const names = linesOf(replyFor(0, [unpriced(baggage)])).map(({ name }) => name);
-    expect(names).toContain('Deductible No Condition ($300)');
-    expect(names).not.toContain('Baggage');
+  test.each([
+    ['the traveller', replyFor(3)],
+    ['the usual deductible', without(300)],
+  ])('nothing is sold without a price for %s', (_, reply) => {
+    expect(() => linesOf(reply)).toThrow('The prices lack');
+  });
+
+  test.each([
+    ['another deductible', without(5000), /5000/],
+    ['baggage', replyFor(0, [unpriced(baggage)]), /Baggage/],
+    ['anything beside medical cover', replyFor(0).slice(0, 2), /Baggage/],
+  ])('a trip is sold without a price for %s', (_, reply, leftOut) => {
+    const others = linesOf(replyFor(0)).filter(({ name }) => !leftOut.test(name));
+    expect(linesOf(reply)).toEqual(others);
   });
 
   test('trip cancellation alone is offered for the sums insured that everybody has a price for', () => {

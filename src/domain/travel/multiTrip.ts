@@ -18,27 +18,28 @@ export const daysOfTripLength = (key: TripLengthKey) => parseInt(key, 10);
 export const withTripLength = (travellers: Travellers, length: TripLengthKey) =>
   withLines(travellers, ({ multiTripPricing }) => multiTripPricing?.[length]);
 
-/** The lengths that everybody has a price for, each with what it costs them together. */
+/** What each length costs for everybody together. One that somebody has no price for is left out. */
 export const tripLengthPrices = (travellers: Travellers, lengths: readonly number[]) =>
   lengths
     .map(tripLengthKey)
-    .filter((length) => travellers.every(({ multiTripPricing }) => multiTripPricing?.[length]))
     .map((tripLength) => ({
       tripLength,
       price: sumPrices(withTripLength(travellers, tripLength).map(medicalPremium)),
-    }));
+    }))
+    .filter(({ price }) => price > 0);
 
-/** Gives each traveller a list of lines for every length that they have a price for. Throws if no length is for everybody. */
+/** Gives each traveller a list of lines for every length. Throws if no length has a price for everybody. */
 export const withMultiTripPricing = (
   travellers: Travellers,
   reply: readonly PersonPricing[],
   lengths: readonly number[],
   text: LineTexts,
 ) => {
-  const priced = travellers.map((traveller): PolicyTraveller => ({
+  const pricedFor = lengths.map((days) => multiTripLines(travellers, reply, days, text));
+  const priced = travellers.map((traveller, place): PolicyTraveller => ({
     ...traveller,
     multiTripPricing: Object.fromEntries(
-      lengths.map((days) => [tripLengthKey(days), multiTripLines(traveller, reply, days, text)]),
+      lengths.map((days, index) => [tripLengthKey(days), pricedFor[index]?.[place]?.pricing]),
     ),
   }));
   needed(tripLengthPrices(priced, lengths)[0], 'a trip length for every traveller');
