@@ -19,7 +19,7 @@ export type LineTexts = (key: TextKey) => string;
 type Items = readonly PriceItem[];
 type Premium = PriceItem & { totalPreTax: number };
 
-/** Medical cover at a deductible, without and with conditions that the traveller already has. */
+/** Medical cover at a deductible: with and, in the words of the lines' names, "No" cover for conditions that somebody has. */
 type MedicalPlan = { deductible: Deductible<'CA'>; No: Premium; With: Premium };
 
 const singleTripPlans = [codes.medical.withoutUSA, codes.medical.withUSA];
