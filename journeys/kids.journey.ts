@@ -94,11 +94,10 @@ journey(
       fault('/policies/life/kids/pricing/quote', 'odd', { reply });
       await press('yes');
     };
-    await step('is told when one child’s share has no price', async () => {
+    await step('is told when nobody pays', async () => {
       await begin('kids', ...names);
-      await priceWith(([first, ...others]) => [
+      await priceWith(([first]) => [
         { ...first, pricing: [{ planCode: 'MSHCA_KID_1', price: null }] },
-        ...others,
       ]);
       await seeAlert('error:modal:p:title');
     });

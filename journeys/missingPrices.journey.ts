@@ -4,7 +4,7 @@ import { rentersSteps } from './support/renters';
 import { host, inFiveDays, inTwelveDays } from './support/visitors';
 
 const amountOf = ({ options, coverageLimits }: PriceItem) =>
-  options?.contents_coverage ?? coverageLimits?.[0]?.limit;
+  Number(options?.contents_coverage ?? coverageLimits?.[0]?.limit);
 
 const withoutAmount = ({ options, ...plan }: PriceItem) => ({
   ...plan,
@@ -12,24 +12,17 @@ const withoutAmount = ({ options, ...plan }: PriceItem) => ({
   ...(options && { options: { ...options, contents_coverage: null } }),
 });
 
-/**
- * Takes the price off an amount, or off all of them: for everybody, or from a place in the reply on. One more plan has a
- * price, but doesn't say how much it insures.
- */
-const without =
-  (amount?: number, from = 0) =>
-  (reply: PersonPricing[]) =>
-    reply.map((entry, place) => ({
-      ...entry,
-      pricing: [
-        ...entry.pricing.map((plan) =>
-          place >= from && (amount ?? amountOf(plan)) === amountOf(plan)
-            ? { ...plan, price: null }
-            : plan,
-        ),
-        ...entry.pricing.slice(0, 1).map(withoutAmount),
-      ],
-    }));
+/** Takes the price off an amount, or off all of them. One more plan has a price, but doesn't say how much it insures. */
+const without = (amount?: number) => (reply: PersonPricing[]) =>
+  reply.map((entry) => ({
+    ...entry,
+    pricing: [
+      ...entry.pricing.map((plan) =>
+        (amount ?? amountOf(plan)) === amountOf(plan) ? { ...plan, price: null } : plan,
+      ),
+      ...entry.pricing.slice(0, 1).map(withoutAmount),
+    ],
+  }));
 
 type Product = {
   setting: Setting;
@@ -41,8 +34,6 @@ type Product = {
   /** The amount without a price, and what is chosen at first among the others. */
   missing: [amount: number, row: RegExp];
   chosen: RegExp;
-  /** How many people have a price although others lack it. */
-  priced?: number;
   /** From the price to the summary. */
   accept?: (customer: Customer) => Promise<number>;
 };
@@ -74,7 +65,6 @@ const products: Record<string, Product> = {
     },
     missing: [25_000, /^\$25/],
     chosen: /^\$50/,
-    priced: 1,
   },
   'renters insurance': {
     setting: { customer: {}, locale: 'en-US' },
@@ -97,7 +87,7 @@ const products: Record<string, Product> = {
 };
 
 for (const [name, product] of Object.entries(products)) {
-  const { setting, path, ask, askAgain, missing, chosen, priced, accept } = product;
+  const { setting, path, ask, askAgain, missing, chosen, accept } = product;
   journey(
     `A customer isn’t sold ${name} without a price, and buys what has one`,
     async (customer) => {
@@ -106,12 +96,12 @@ for (const [name, product] of Object.entries(products)) {
       const priceWith = (reply: unknown) =>
         fault(`/policies/${path}/pricing/quote`, 'odd', { reply });
       await step('is told that there are no prices, and stays', async () => {
-        priceWith(without(undefined, priced));
+        priceWith(without());
         await ask(customer);
         await seeAlert('error:modal:p:title');
       });
       await step('tries again, and finds another amount chosen', async () => {
-        priceWith(without(amount, priced));
+        priceWith(without(amount));
         await (askAgain?.(customer) ?? goOn());
         await isTicked(chosen);
         expect(await choice(row).count()).toBe(0);

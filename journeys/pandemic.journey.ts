@@ -10,7 +10,7 @@ const year = { from: inDays(3), to: inDays(3).add(1, 'year').subtract(1, 'day') 
 
 /** The same prices as one amount, which comes with one person. */
 const withTheLastPerson = (prices: PersonPricing[]) => {
-  const price = sumPrices(prices.map(({ pricing }) => pricing[0]?.price));
+  const price = sumPrices(prices.map(({ pricing }) => Number(pricing[0]?.price ?? 0)));
   return prices.slice(-1).map(({ pricing: [item], personId }) => ({
     personId,
     pricing: [{ ...item, price }],

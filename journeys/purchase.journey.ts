@@ -68,8 +68,10 @@ for (const [name, { locale, people, isSuperVisa, changesCover, bought }] of Obje
           await see('text:choose_your_payment_plan');
           await tick('text:monthly');
           const plan = await choice('text:monthly').innerText();
-          // Its title has the instalment, and its description begins with the down payment, which is due now.
-          [instalment, price] = plan.match(/\$[\d,.]+\d/g)!.map(amountIn);
+          instalment = amountIn(plan);
+          // An insurer may leave out what is due now.
+          const [due] = /\S+(?= today)/.exec(plan) ?? [];
+          price = due ? amountIn(due) : undefined;
           await goOn();
         }
         await seeSummary();

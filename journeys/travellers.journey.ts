@@ -282,25 +282,28 @@ journey(
 );
 
 journey(
-  'Settings that didn’t load don’t make a province unserved',
+  'Served provinces that didn’t load matter only to the family',
   async (customer) => {
-    const { step, answerQuestions, openProduct, tick, seeAlert, goOn } = customer;
-    await step('is told why nobody can be ticked', async () => {
+    const { step, answerQuestions, openProduct, tick, isTicked, seeAlert, goOn, goBack } = customer;
+    await step('travels alone without them', async () => {
       await openProduct('singleTrip');
-      await tick('Marie');
-      await seeAlert(closed);
-    });
-    await step('tries again and goes on', async () => {
       await tick('Marie');
       await goOn();
       await answerQuestions('singleTrip', { until: 'LeftCanada' });
+      await goBack();
+    });
+    await step('is told why Paul can’t come along, and tries again', async () => {
+      await tick('Paul');
+      await seeAlert(closed);
+      await tick('Paul');
+      await isTicked('Paul');
     });
   },
   {
-    customer: {},
-    // At start-up, when the flow opens, and at the first tick.
+    customer: { family: [paul] },
+    // At start-up, and at the first tick.
     prepare: ({ faults }) =>
-      ['Not yet.', 'Not yet.', closed].forEach((text) =>
+      ['Not yet.', closed].forEach((text) =>
         faults.push({ path: '/settings/global', kind: 'fail', text }),
       ),
   },

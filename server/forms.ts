@@ -1,6 +1,6 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import type { EligibilityResponse } from '../src/domain/eligibility';
-import type { CreditCard } from '../src/domain/payments';
+import type { BillingOption, CreditCard } from '../src/domain/payments';
 import type { PersonPricing } from '../src/domain/pricing';
 import type { ProviderQuestion, ProviderQuestionnaire } from '../src/domain/questionnaires';
 import type { summaryOf } from './summary';
@@ -24,6 +24,17 @@ const inOtherWords = (value: unknown, name = ''): unknown => {
   );
 };
 
+/** Changes each record of a list. */
+const each =
+  <Entry, Other extends object>(change: (record: Entry) => Other) =>
+  (usual: Entry[]) =>
+    usual.map(change);
+
+const withoutUntold = (record: Fields) =>
+  Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name, value === '' ? undefined : value]),
+  );
+
 const isFree = ({ pricing }: PersonPricing) => pricing.every(({ price }) => price === 0);
 
 /** Whoever is included has no price, null in its place, or no plans. */
@@ -37,6 +48,19 @@ const withoutPriceOfIncluded = (reply: PersonPricing[]) =>
       pricing: entry.pricing.map(({ price: _, ...item }) => ({ ...item, price })),
     };
   });
+
+/** Each plan lists only the optional coverages that it includes. */
+const withoutOptions = each(({ pricing, ...entry }: PersonPricing) => ({
+  ...entry,
+  pricing: pricing.map(({ options = {}, ...plan }) => ({
+    ...plan,
+    options: Object.fromEntries(Object.entries(options).filter(([, value]) => value)),
+  })),
+}));
+
+/** A question that has only a heading has only a text instead. */
+const withoutHeading = ({ headerContent, content, ...question }: ProviderQuestion) =>
+  content ? { ...question, headerContent, content } : { ...question, content: headerContent };
 
 /** Nothing due has no total, credits are a discount, and whoever has questions to answer also has a notice to confirm. */
 const inOtherSums = (cart: ReturnType<typeof summaryOf>) => {
@@ -58,101 +82,77 @@ const inOtherSums = (cart: ReturnType<typeof summaryOf>) => {
   };
 };
 
-const withoutQuestions = ({ questions: _, ...others }: ProviderQuestionnaire) => others;
-
-/** Changes each record of a list. */
-const each =
-  <Entry>(change: (record: Entry) => object) =>
-  (usual: Entry[]) =>
-    usual.map(change);
-
-/** The payment service's record of a card is only there if a wallet made it. */
-const withoutServiceRecord = ({ stripe_obj, ...card }: CreditCard) =>
-  stripe_obj.tokenization_method ? { ...card, stripe_obj } : card;
-
-const withoutUntold = (record: Fields) =>
-  Object.fromEntries(
-    Object.entries(record).map(([name, value]) => [name, value === '' ? undefined : value]),
-  );
-
-/** Each plan lists only the optional coverages that it includes. */
-const withoutOptions = (reply: PersonPricing[]) =>
-  reply.map((entry) => ({
-    ...entry,
-    pricing: entry.pricing.map(({ options = {}, ...plan }) => ({
-      ...plan,
-      options: Object.fromEntries(Object.entries(options).filter(([, value]) => value)),
-    })),
-  }));
-
-/** A question that has only a heading has only a text instead. */
-const withoutHeading = ({ headerContent, content, ...question }: ProviderQuestion) =>
-  content ? { ...question, headerContent, content } : { ...question, content: headerContent };
-
-type Form = {
-  method: string;
-  path: RegExp;
-  /** Makes another form from the usual one. */
-  of: (usual: never) => unknown;
-};
-
-/** The first that fits a request counts. */
-const forms: Form[] = [
-  {
-    method: 'GET',
-    path: /\/questionnaire\/(OCCIDENTAL_LIFE|AIG_USA)\//,
-    of: ({ questions, ...usual }: ProviderQuestionnaire) => ({
-      ...usual,
+/** By request. The first that fits makes the other form from the usual one. */
+const forms: [request: RegExp, of: (usual: never) => unknown][] = [
+  [/^GET .*\/(user|travellers)$/, each(withoutUntold)],
+  // The payment service's record of a card is only there if a wallet made it.
+  [
+    /^GET .*\/card$/,
+    each(({ stripe_obj, ...card }: CreditCard) =>
+      stripe_obj.tokenization_method ? { ...card, stripe_obj } : card,
+    ),
+  ],
+  // Of persons there may be nothing to tell.
+  [
+    /^GET .*\/eligibility\/MSI\//,
+    ({ persons, ...others }: EligibilityResponse) =>
+      persons.some((person) => person.is_already_covered) ? { ...others, persons } : others,
+  ],
+  [
+    /^GET .*\/questionnaire\/(OCCIDENTAL_LIFE|AIG_USA)\//,
+    ({ questions, ...others }: ProviderQuestionnaire) => ({
+      ...others,
       questions: questions.map(withoutHeading),
     }),
-  },
-  // Of persons there may be nothing to tell.
-  {
-    method: 'GET',
-    path: /\/eligibility\/MSI\//,
-    of: ({ persons, ...usual }: EligibilityResponse) =>
-      persons.some((each) => each.is_already_covered) ? { ...usual, persons } : usual,
-  },
-  {
-    method: 'POST',
-    path: /\/renter-msi\/pricing\/quote$/,
-    of: (usual: PersonPricing[]) => withoutPriceOfIncluded(withoutOptions(usual)),
-  },
-  // Without height and weight there is no index to tell.
-  {
-    method: 'POST',
-    path: /\/health-info$/,
-    of: ({ bmi }: { bmi: number | null }) => (bmi === null ? 'OK' : { bmi }),
-  },
-  // Whoever was added has no id.
-  { method: 'POST', path: /\/(interested-parties|beneficiaries)$/, of: () => 'OK' },
-  {
-    method: 'POST',
-    path: /\/pricing\/quote$/,
-    of: (usual: unknown) =>
-      Array.isArray(usual) ? withoutPriceOfIncluded(usual as PersonPricing[]) : usual,
-  },
-  { method: 'GET', path: /\/card$/, of: each(withoutServiceRecord) },
-  { method: 'GET', path: /\/quote-summary\/\d+$/, of: inOtherSums },
-  { method: 'GET', path: /\/life_notice$/, of: withoutQuestions },
-  { method: 'GET', path: /\/(user|travellers)$/, of: each(withoutUntold) },
-  // What was added has no id yet.
-  { method: 'POST', path: /\/(card|travellers|property)$/, of: () => ({}) },
-  // What was updated isn't repeated.
-  { method: 'PUT', path: /./, of: () => ({}) },
-];
+  ],
+  [/^GET .*\/life_notice$/, ({ questions: _, ...others }: ProviderQuestionnaire) => others],
 
-const otherForm = ({ method, url }: FastifyRequest, usual: unknown) => {
-  const path = url.replace(/\?.*|\/$/g, '');
-  const form = forms.find((row) => row.method === method && row.path.test(path));
-  return inOtherWords(form ? form.of(usual as never) : usual);
-};
+  // What visitors pay together names nobody.
+  [
+    /^POST .*\/lloyds-[^/]+\/pricing\/quote$/,
+    ([payer]: PersonPricing[]) => [{ ...payer, personId: undefined }],
+  ],
+  // Children who all pay have the first one's price.
+  [
+    /^POST .*\/kids\/pricing\/quote$/,
+    (usual: PersonPricing[]) =>
+      usual.some(isFree) ? withoutPriceOfIncluded(usual) : usual.slice(0, 1),
+  ],
+  [
+    /^POST .*\/renter-msi\/pricing\/quote$/,
+    (usual: PersonPricing[]) => withoutPriceOfIncluded(withoutOptions(usual)),
+  ],
+  [
+    /^POST .*\/pricing\/quote$/,
+    (usual: PersonPricing[] | object) =>
+      Array.isArray(usual) ? withoutPriceOfIncluded(usual) : usual,
+  ],
+  [/^GET .*\/quote-summary\/\d+$/, inOtherSums],
+  [
+    /^GET .*\/billing-options\/\d+$/,
+    each(({ data, ...option }: BillingOption) => ({
+      ...option,
+      data: { ...data, down_payment: undefined },
+    })),
+  ],
+
+  // Without height and weight there is no index to tell.
+  [/^POST .*\/health-info$/, ({ bmi }: { bmi: number | null }) => (bmi === null ? 'OK' : { bmi })],
+  // What was added has no id yet.
+  [/^POST .*\/(card|travellers|property|interested-parties|beneficiaries)$/, () => 'OK'],
+  // What was updated isn't repeated.
+  [/^PUT /, () => ({})],
+];
 
 /** Answers every call in another form than usual. The agency's own server can use any of them. */
 export const otherForms = (api: FastifyInstance) => {
-  api.addHook('preSerialization', async (request, reply, usual) =>
-    reply.statusCode < 300 ? otherForm(request, usual) : usual,
-  );
+  api.addHook('preSerialization', async ({ method, url }, { statusCode }, usual) => {
+    // A refusal says why.
+    if (statusCode >= 400) return usual;
+    const request = `${method} ${url.replace(/\?.*|\/$/g, '')}`;
+    const [, of] = forms.find(([fitting]) => fitting.test(request)) ?? [];
+    return inOtherWords(of ? of(usual as never) : usual);
+  });
   // A reply that has nothing to say is a word.
   api.addHook('onSend', async (_, reply, payload) => {
     if (payload !== undefined) return payload;

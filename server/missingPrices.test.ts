@@ -3,13 +3,14 @@ import type { FlowType } from '../src/domain/flowTypes';
 import type { PolicyTraveller } from '../src/domain/people';
 import { americanTravelLines } from '../src/domain/planLines/americanTravel';
 import { canadianTravelLines, topUpLines } from '../src/domain/planLines/canadianTravel';
+import { travelAmounts } from '../src/domain/planLines/travelAmounts';
 import type { PersonPricing } from '../src/domain/pricing';
 import { americanTravelQuote } from '../src/domain/quoteBodies/americanTravel';
 import { canadianTravelQuote } from '../src/domain/quoteBodies/canadianTravel';
 import { tripPricing } from '../src/domain/quoteBodies/trips';
 import { sumPrices } from '../src/domain/shownPrices';
-import { addOnLine, withAddOn, type AddOn } from '../src/domain/travel/addOns';
-import { withDeductible } from '../src/domain/travel/medicalCover';
+import { isSoldToAll, withAddOn, type AddOn } from '../src/domain/travel/addOns';
+import { hasDeductible, withDeductible } from '../src/domain/travel/medicalCover';
 import { withMultiTripPricing, withTripLength } from '../src/domain/travel/multiTrip';
 import { travelTotal } from '../src/domain/travel/travelTotal';
 import { deductibleOptions, withUsDeductible } from '../src/domain/travel/usPlans';
@@ -60,7 +61,7 @@ const trip = {
 
 type Reply = PersonPricing[];
 /** A choice that the app offers, and how it is quoted. */
-type Choice = { travellers: PolicyTraveller[]; quote: object };
+type Choice = { travellers: PolicyTraveller[]; cfarActive?: boolean; quote: object };
 
 const american =
   (flowType: FlowType, outsideUSA: boolean) =>
@@ -74,20 +75,23 @@ const american =
   };
 
 const canadian =
-  (flowType: FlowType, choicesIn: (reply: Reply) => PolicyTraveller[][]) =>
+  (flowType: FlowType, choicesIn: (reply: Reply) => PolicyTraveller[][], cfarActive = false) =>
   (reply: Reply): Choice[] =>
     choicesIn(reply).map((travellers) => ({
       travellers,
-      quote: canadianTravelQuote({ ...trip, flowType, travellers }),
+      cfarActive,
+      quote: canadianTravelQuote({ ...trip, flowType, travellers, cfarActive }),
     }));
 
 const atEachDeductible = (travellers: PolicyTraveller[]) =>
-  [0, 300, 1000, 5000].map((amount) => withDeductible(travellers, amount));
+  travelAmounts.CA.deductibles
+    .filter((amount) => hasDeductible(travellers, amount))
+    .map((amount) => withDeductible(travellers, amount));
 
-const forEachSum = (travellers: PolicyTraveller[]) =>
-  [1000, 3000, 5000]
+const forEachSum = (travellers: PolicyTraveller[], cfarActive: boolean) =>
+  travelAmounts.CA.cancellationAmounts
     .map((amount): AddOn => ({ kind: 'Trip Cancellation', amount }))
-    .filter((addOn) => travellers.every((one) => addOnLine(one, addOn)))
+    .filter((addOn) => isSoldToAll(travellers, addOn, cfarActive))
     .map((addOn) => withAddOn(travellers, addOn, () => true));
 
 test.each<[FlowType, (reply: Reply) => Choice[]]>([
@@ -113,9 +117,14 @@ test.each<[FlowType, (reply: Reply) => Choice[]]>([
   ],
   [
     'tripcanint',
-    canadian('tripcanint', (reply) =>
-      forEachSum(canadianTravelLines(couple, reply, 'tripcanint', String)),
-    ),
+    (reply) =>
+      [false, true].flatMap((cfarActive) =>
+        canadian(
+          'tripcanint',
+          () => forEachSum(canadianTravelLines(couple, reply, 'tripcanint', String), cfarActive),
+          cfarActive,
+        )(reply),
+      ),
   ],
 ])('whatever the prices of %s lack, what is offered costs what it shows', (flowType, choicesIn) => {
   const country = flowType.startsWith('velko') ? 'US' : 'CA';
@@ -132,7 +141,7 @@ test.each<[FlowType, (reply: Reply) => Choice[]]>([
     {
       country,
       province: 'BC',
-      deductibles: country === 'US' ? [0, 250, 500] : [0, 300, 1000, 5000],
+      ...travelAmounts[country],
     },
   );
   const whole = prices(people, asked as Asked, country);
@@ -149,8 +158,8 @@ test.each<[FlowType, (reply: Reply) => Choice[]]>([
   const check = (reply: unknown) => {
     const choices = choicesIn(readTripPrices(reply)!);
     expect(choices).not.toEqual([]);
-    for (const { travellers, quote } of choices) {
-      expect(travelTotal({ ...trip, travellers })).toBe(chargeFor(quote as Asked));
+    for (const { quote, ...choice } of choices) {
+      expect(travelTotal({ ...trip, ...choice })).toBe(chargeFor(quote as Asked));
     }
   };
 

@@ -1,3 +1,4 @@
+import type { Deductible } from '../../src/domain/planLines/travelAmounts';
 import { forAge, item, type ByAge, type Prices } from './items';
 import { daysOf } from './people';
 
@@ -26,7 +27,8 @@ const protection: ByAge = [
   [70, 0.065],
   [Infinity, 0.1],
 ];
-const deductibles = Object.entries({ 0: 1, 250: 0.9, 500: 0.82, 1000: 0.72 });
+const byDeductible: Record<Deductible<'US'>, number> = { 0: 1, 250: 0.9, 500: 0.82, 1000: 0.72 };
+const deductibles = Object.entries(byDeductible);
 const specialStates = ['KS', 'FL', 'MO', 'VA', 'WA'];
 
 export const americanTravel: Prices = (people, asked) => {

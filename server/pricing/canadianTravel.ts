@@ -1,7 +1,11 @@
 import { cents } from '../../src/domain/money';
+import type { travelAmounts } from '../../src/domain/planLines/travelAmounts';
 import type { PriceItem } from '../../src/domain/pricing';
 import { forAge, item, type ByAge, type Prices } from './items';
 import { daysOf, type Asked, type Insured } from './people';
+
+type Offers = typeof travelAmounts.CA;
+type ForEach<Offer extends keyof Offers> = Record<Offers[Offer][number], number>;
 
 /** Emergency medical cover for one day outside the USA. */
 const daily: ByAge = [
@@ -23,7 +27,8 @@ const condition: ByAge = [
   [60, 0.25],
   [Infinity, 0.6],
 ];
-const deductibles = Object.entries({ 0: 1.12, 300: 1, 1000: 0.85, 5000: 0.6 });
+const byDeductible: ForEach<'deductibles'> = { 0: 1.12, 300: 1, 1000: 0.85, 5000: 0.6 };
+const deductibles = Object.entries(byDeductible);
 
 type MedicalPlan = { code: string; days: number; factor: number; length?: number };
 
@@ -68,8 +73,8 @@ const medical = (person: Insured, plan: MedicalPlan, prex: boolean, asked: Asked
 };
 
 /** Cover beside the medical plan, by the amount insured. */
-const interruption = Object.entries({ 10000: 38, 25000: 64 });
-const cancellation = Object.entries({ 1000: 49, 3000: 118, 5000: 179 });
+const interruption: ForEach<'interruptionAmounts'> = { 10000: 38, 25000: 64 };
+const cancellation: ForEach<'cancellationAmounts'> = { 1000: 49, 3000: 118, 5000: 179 };
 const forOlder: ByAge = [
   [60, 1],
   [Infinity, 1.4],
@@ -79,12 +84,12 @@ const addOns = (person: Insured, yearly: boolean): PriceItem[] => {
   const factor = forAge(person, forOlder) * person.share;
   return [
     item('PL-SBAG-1', person, 22 * person.share, [{ category: 'BAGGAGE', limit: 1000 }]),
-    ...interruption.map(([limit, price]) =>
+    ...Object.entries(interruption).map(([limit, price]) =>
       item(yearly ? 'PL-MTI-1' : 'PL-STI-1', person, price * factor, [
         { category: 'TRIPINT', limit: Number(limit), priceItemCode: 'TU-COVERAGE-2000723' },
       ]),
     ),
-    ...cancellation.flatMap(([amount, price]) => {
+    ...Object.entries(cancellation).flatMap(([amount, price]) => {
       const code = yearly ? 'PL-MTCAN-1' : 'PL-STCAN-1';
       const limit = {
         category: 'TRIPCAN',

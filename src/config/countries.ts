@@ -1,3 +1,5 @@
+import { travelAmounts } from '@/domain/planLines/travelAmounts';
+
 /** What the insurers of a country offer, and whom they insure. Amounts are whole dollars of that country. */
 export type CountryAvailability = {
   key: 'CA' | 'US';
@@ -45,9 +47,7 @@ const canada = {
   lifeProvider: 'IA',
   termLifeProvider: 'TEACHERS_LIFE',
   kidsProvider: 'MSH_KIDS_CANADA',
-  deductibles: [0, 300, 1000, 5000],
-  cancellationAmounts: [1000, 3000, 5000],
-  interruptionAmounts: [10000, 25000],
+  ...travelAmounts.CA,
   overAge: 59,
   covidMaxAge: 75,
   termLifeOverAge: 60,
@@ -67,7 +67,7 @@ const usa = {
   key: 'US',
   provider: 'IMG',
   termLifeProvider: 'OCCIDENTAL_LIFE',
-  deductibles: [0, 250, 500, 1000],
+  ...travelAmounts.US,
   overAge: 79,
   covidMaxAge: 75,
   lifeMaxAge: 64.6,

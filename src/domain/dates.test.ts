@@ -3,8 +3,8 @@ import { dayIn, dayjs, formatDay, formatToShortDate, localDay, timeIn } from './
 
 test.each([
   ['en-ca', '1990-03-05', 'March 05, 1990', 'Mar 05/90'],
-  ['fr-ca', '1990-03-15', '15 mars 1990', '15 mars'],
-  ['fr-ca', '1990-03-01', '1er mars 1990', '1er mars'],
+  ['fr-ca', '1990-03-15', '15 mars 1990', '15 mars 1990'],
+  ['fr-ca', '1990-03-01', '1er mars 1990', '1er mars 1990'],
 ])('In %s, %s is %s', (locale, day, long, short) => {
   dayjs.locale(locale);
   expect([formatDay(day, 'MMMM'), formatToShortDate(day)]).toEqual([long, short]);

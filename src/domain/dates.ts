@@ -81,8 +81,8 @@ const formatIn = (day: Day, english: string, french: string) =>
 export const formatDay = (day: Day, month: 'MMM' | 'MMMM' = 'MMM') =>
   formatIn(day, `${month} DD, YYYY`, `D ${month} YYYY`);
 
-/** "Jan 06/27" and "6 janv.": after a month, French readers would take "27" for another day. */
-export const formatToShortDate = (day: Day) => formatIn(day, 'MMM DD/YY', 'D MMM');
+/** "Jan 06/27" and "6 janv. 2027": after a month, French readers would take "27" for another day. */
+export const formatToShortDate = (day: Day) => formatIn(day, 'MMM DD/YY', 'D MMM YYYY');
 
 /** "Friday, January 1, 2027" and "vendredi 1 janvier 2027", as a screen reader says a day. */
 export const formatWholeDay = (day: Day) => formatIn(day, 'dddd, MMMM D, YYYY', 'dddd D MMMM YYYY');

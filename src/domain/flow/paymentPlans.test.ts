@@ -5,14 +5,14 @@ const data = {
   ...{ down_payment: 240.1, instalments: 10, amount: 120, instalment_fee: 0 },
 };
 
-test('A plan is described with its figures, a fee of nothing included', () => {
-  expect(
-    describePlan(
-      '{down_payment}, {instalments} x {amount}, fee {instalment_fee}',
-      data,
-      (amount) => `$${amount}`,
-    ),
-  ).toBe('$240.1, 10 x $120, fee $0');
+test.each([
+  [{}, 'You pay $240.1, then 10 x $120. The fee is $0.'],
+  [{ down_payment: null }, 'The fee is $0.'],
+])('A plan with %j is described with the figures that it has', (change, expected) => {
+  const template =
+    'You pay {down_payment}, then {instalments} x {amount}. The fee is {instalment_fee}.';
+  const plan = { ...data, ...change } as typeof data;
+  expect(describePlan(template, plan, (amount) => `$${amount}`)).toBe(expected);
 });
 
 test('A plan that doesn’t say what it costs isn’t offered', () => {
@@ -25,7 +25,7 @@ test('A plan that doesn’t say what it costs isn’t offered', () => {
     option('NOTHING_DUE', { down_payment: null }),
     option('ONCE', { amount: null }),
   ];
-  expect(payableOptions(offered)).toEqual(offered.slice(0, 1));
-  expect(payableOptions(offered.slice(1))).toBeUndefined();
+  expect(payableOptions(offered)).toEqual(offered.slice(0, 2));
+  expect(payableOptions(offered.slice(2))).toBeUndefined();
   expect(payableOptions([])).toEqual([]);
 });

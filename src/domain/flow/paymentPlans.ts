@@ -1,31 +1,34 @@
 import type { BillingOption } from '@/domain/payments';
 
-/**
- * Leaves out offers that don't say what they cost, now or each month. Undefined if that is all of them; an insurer may also
- * offer none.
- */
+/** Leaves out offers that don't say what they cost. Undefined if that is all of them; an insurer may also offer none. */
 export const payableOptions = (offered: readonly BillingOption[]) => {
-  const options = offered.filter(
-    ({ data }) => data?.amount != null && (!data.is_recurring || data.down_payment != null),
-  );
+  const options = offered.filter(({ data }) => data?.amount != null);
   return options.length || !offered.length ? options : undefined;
 };
 
-/** Puts an offer's figures into its description, each where the text names it. */
+/** Puts an offer's figures into its description, each where the text names it. A sentence about one that it lacks is left out. */
 export const describePlan = (
   template: string,
   { down_payment, instalments, amount, instalment_fee }: BillingOption['data'],
   money: (amount: number) => string,
-) =>
-  (
-    [
-      ['{down_payment}', down_payment, money],
-      ['{instalments}', instalments, String],
-      ['{amount}', amount, money],
-      ['{instalment_fee}', instalment_fee, money],
-    ] as const
-  ).reduce(
-    // A function, since "$1" has a meaning in a replacement text.
-    (text, [name, value, write]) => text.replace(name, () => (value == null ? name : write(value))),
-    template,
-  );
+) => {
+  const figures = [
+    ['{down_payment}', down_payment, money],
+    ['{instalments}', instalments, String],
+    ['{amount}', amount, money],
+    ['{instalment_fee}', instalment_fee, money],
+  ] as const;
+  return template
+    .split(/(?<=\.) /)
+    .filter(
+      (sentence) => !figures.some(([name, value]) => value == null && sentence.includes(name)),
+    )
+    .map((sentence) =>
+      figures.reduce(
+        // A function, since "$1" has a meaning in a replacement text.
+        (text, [name, value, write]) => text.replace(name, () => write(value)),
+        sentence,
+      ),
+    )
+    .join(' ');
+};

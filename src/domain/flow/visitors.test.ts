@@ -1,5 +1,4 @@
-import { amountOf } from './coverageChoice';
-import { isVisitingFamily, pricesForAll, visitorsPricing, visitorsQuote } from './visitors';
+import { isVisitingFamily, visitorsPricing, visitorsQuote } from './visitors';
 
 test.each<[ages: number[], isFamily: boolean]>([
   [[45, 43, 12, 20], true],
@@ -36,27 +35,4 @@ test('A visit is priced and quoted for a family, a Super Visa without an end', (
       { code: 'SUPER-VISA-1', data: { language: 'en', version: 1, answers: ['q1a2'] } },
     ],
   });
-});
-
-const plan = (limit: number, price: number) => ({
-  planCode: 'VTC_1',
-  price,
-  coverageLimits: [{ limit }],
-});
-const withoutAmount = { planCode: 'VTC_1', price: 70 };
-const payer = { personId: 3, pricing: [withoutAmount, plan(25_000, 80), plan(50_000, 90)] };
-
-test.each([
-  ['everybody has both', false, [plan(25_000, 0), plan(50_000, 0)], [25_000, 50_000]],
-  ['one amount lacks a price for somebody', false, [plan(50_000, 0)], [50_000]],
-  ['somebody has no price', false, [], undefined],
-  ['a family’s price comes with one of them', true, [], [25_000, 50_000]],
-])('The amounts on offer to two people when %s', (_, isFamily, pricing, expected) => {
-  const asked = visitorsPricing({
-    calendar: { effective_date: '2027-03-05' },
-    insured_selection,
-    family: isFamily,
-  });
-  const prices = pricesForAll([{ personId: 4, pricing }, payer], asked);
-  expect(prices?.[1]?.pricing.map(amountOf)).toEqual(expected);
 });

@@ -1,16 +1,10 @@
 import { entriesOf, needed, withLines, withSharedLines } from './lines';
+import { travelAmounts, type Deductible } from './travelAmounts';
 import type { PolicyTraveller } from '@/domain/people';
 import { isPriced, type PersonPricing, type PlanLine, type PriceItem } from '@/domain/pricing';
 
-type TextKey = `pricing_usa:p:${'travel_medical_insurance' | `deductible_${0 | 250 | 500 | 1000}`}`;
+type TextKey = `pricing_usa:p:${'travel_medical_insurance' | `deductible_${Deductible<'US'>}`}`;
 type Texts = (key: TextKey) => string;
-
-const deductibleTexts: Partial<Record<number, TextKey>> = {
-  0: 'pricing_usa:p:deductible_0',
-  250: 'pricing_usa:p:deductible_250',
-  500: 'pricing_usa:p:deductible_500',
-  1000: 'pricing_usa:p:deductible_1000',
-};
 
 const lineOf = (
   { price, deductable: deductible = 0 }: PriceItem,
@@ -57,8 +51,12 @@ const abroad: Offer = (entries) => ({
     .flatMap(({ pricing }) => pricing.find(({ planCode }) => planCode === planAbroad) ?? [])
     .filter(({ deductable }) => deductable !== 100)
     .sort((one, other) => (one.deductable ?? 0) - (other.deductable ?? 0)),
-  textOf: ({ deductable = 0 }) =>
-    deductibleTexts[deductable] ?? 'pricing_usa:p:travel_medical_insurance',
+  textOf: ({ deductable = 0 }) => {
+    const known = travelAmounts.US.deductibles.find((amount) => amount === deductable);
+    return known === undefined
+      ? 'pricing_usa:p:travel_medical_insurance'
+      : `pricing_usa:p:deductible_${known}`;
+  },
   planCode: planAbroad,
 });
 

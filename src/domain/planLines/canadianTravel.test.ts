@@ -1,4 +1,5 @@
 import { canadianTravelLines, topUpLines } from './canadianTravel';
+import { withIncluded } from './lines';
 import type { PolicyTraveller } from '@/domain/people';
 import type { PersonPricing, PriceItem } from '@/domain/pricing';
 
@@ -108,29 +109,62 @@ test('each traveller has their own prices', () => {
   expect(priced.map(({ pricing }) => pricing?.[0]?.price)).toEqual([40.1, 140.1]);
 });
 
+const withoutPrices = ({ pricing, ...entry }: PersonPricing): PersonPricing => ({
+  ...entry,
+  pricing: pricing.map(({ price: _, totalPreTax: __, ...item }) => item),
+});
+
 test.each<[string, PersonPricing[]]>([
-  ['a traveller', replyFor(3)],
-  ['what is sold beside medical cover', replyFor(0).slice(0, 2)],
-  ['baggage', replyFor(0, [])],
-  ['an amount of trip cancellation', replyFor(0, [baggage, cancellation(1000, 49)])],
-  [
-    'a deductible',
-    replyFor(0).map((entry) => ({
-      ...entry,
-      pricing: entry.pricing.filter(({ deductable }) => deductable !== 5000),
-    })),
-  ],
-])('a reply without %s sells nothing', (_, reply) => {
+  ['aren’t in the reply', []],
+  ['have no plans', replyFor(7).map((entry) => ({ ...entry, pricing: [] }))],
+  ['have no prices', replyFor(7, [baggage, ...cancellations]).map(withoutPrices)],
+])('a family’s price includes those who %s', (_, included) => {
+  const family = [traveller(7), traveller(0)];
+  const reply = withIncluded(family, [...included, ...replyFor(0, [baggage, ...cancellations])]);
+  const [child, parent] = canadianTravelLines(family, reply, 'pre-departure', text);
+  expect(parent?.pricing).toEqual(linesOf(replyFor(0, [baggage, ...cancellations])));
+  expect(child?.pricing).toHaveLength(parent!.pricing!.length);
+  expect(child?.pricing?.filter(({ price, totalPreTax }) => price || totalPreTax)).toEqual([]);
+});
+
+test('a family isn’t included in what somebody else pays', () => {
+  const reply = withIncluded([traveller(7), traveller(0)], replyFor(3));
   expect(() => linesOf(reply)).toThrow('The prices lack');
 });
 
-describe('prices that are missing', () => {
-  const unpriced = (item: PriceItem): PriceItem => ({ ...item, price: undefined });
+test('somebody in a family who pays for a condition still does', () => {
+  const [plain, covered, extras] = replyFor(7) as [PersonPricing, PersonPricing, PersonPricing];
+  const family = [traveller(0), traveller(7)];
+  const reply = [...replyFor(0), withoutPrices(plain), covered, withoutPrices(extras)];
+  const [, child] = canadianTravelLines(family, withIncluded(family, reply), '', text);
+  expect(child?.pricing?.find(({ name }) => name === 'Pre-existing Condition - 300')).toMatchObject(
+    { price: 52.35, totalPreTax: 52.35 },
+  );
+});
 
-  test('what is sold beside medical cover is left out, and the trip is still sold', () => {
-    const names = linesOf(replyFor(0, [unpriced(baggage)])).map(({ name }) => name);
-    expect(names).toContain('Deductible No Condition ($300)');
-    expect(names).not.toContain('Baggage');
+const unpriced = (item: PriceItem): PriceItem => ({ ...item, price: undefined });
+
+describe('prices that are missing', () => {
+  const without = (deductible: number) =>
+    replyFor(0).map((entry) => ({
+      ...entry,
+      pricing: entry.pricing.filter(({ deductable }) => deductable !== deductible),
+    }));
+
+  test.each([
+    ['the traveller', replyFor(3)],
+    ['the usual deductible', without(300)],
+  ])('nothing is sold without a price for %s', (_, reply) => {
+    expect(() => linesOf(reply)).toThrow('The prices lack');
+  });
+
+  test.each([
+    ['another deductible', without(5000), /5000/],
+    ['baggage', replyFor(0, [unpriced(baggage)]), /Baggage/],
+    ['anything beside medical cover', replyFor(0).slice(0, 2), /Baggage/],
+  ])('a trip is sold without a price for %s', (_, reply, leftOut) => {
+    const others = linesOf(replyFor(0)).filter(({ name }) => !leftOut.test(name));
+    expect(linesOf(reply)).toEqual(others);
   });
 
   test('trip cancellation alone is offered for the sums insured that everybody has a price for', () => {

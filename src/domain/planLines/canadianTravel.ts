@@ -1,42 +1,33 @@
 import { needed, withLines, withSharedLines } from './lines';
+import { travelAmounts, type Deductible } from './travelAmounts';
 import { TravelPlanCodes as codes, TravelPlanLineNames as names } from './travelNames';
 import { cents } from '@/domain/money';
 import type { PolicyTraveller } from '@/domain/people';
 import type { CoverageLimit, PersonPricing, PlanLine, PriceItem } from '@/domain/pricing';
 
-const deductibles = [0, 300, 1000, 5000] as const;
-const interruptionAmounts = [10000, 25000] as const;
-const cancellationAmounts = [1000, 3000, 5000] as const;
+const { deductibles, interruptionAmounts, cancellationAmounts } = travelAmounts.CA;
 
 type TextKey = `pricing:p:${
   | 'emergency_medical_insurance'
   | 'preexisting_condition'
   | 'baggage'
-  | `deductible_${(typeof deductibles)[number]}`
+  | `deductible_${Deductible<'CA'>}`
   | `trip_interruption_${(typeof interruptionAmounts)[number]}`
   | `trip_cancellation_${(typeof cancellationAmounts)[number]}`}`;
 export type LineTexts = (key: TextKey) => string;
 
 type Items = readonly PriceItem[];
-type Medical = (deductible: number) => PriceItem & { totalPreTax: number };
+type Premium = PriceItem & { totalPreTax: number };
+
+/** Medical cover at a deductible: with and, in the words of the lines' names, "No" cover for conditions that somebody has. */
+type MedicalPlan = { deductible: Deductible<'CA'>; No: Premium; With: Premium };
 
 const singleTripPlans = [codes.medical.withoutUSA, codes.medical.withUSA];
 const allPlans = [...singleTripPlans, ...codes.pricedYear];
 
-const medicalPrices =
-  (entry: PersonPricing | undefined, planCodes: readonly string[], longestTrip?: number): Medical =>
-  (deductible) => {
-    const item = entry?.pricing.find(
-      ({ planCode, deductable, multi_trip_days }) =>
-        planCodes.includes(planCode) &&
-        deductable === deductible &&
-        (longestTrip === undefined || multi_trip_days === longestTrip),
-    );
-    const name = `medical cover with a deductible of ${deductible}`;
-    return { ...needed(item, name), totalPreTax: needed(item?.totalPreTax, name) };
-  };
+const hasPremium = (item?: PriceItem): item is Premium => item?.totalPreTax !== undefined;
 
-/** Medical cover without and with conditions that the traveller already has, and what is sold beside it. */
+/** The deductibles that have a price, and what is sold beside medical cover. */
 const pricesOf = (
   { id }: PolicyTraveller,
   reply: readonly PersonPricing[],
@@ -45,59 +36,71 @@ const pricesOf = (
 ) => {
   const entries = reply.filter(({ personId }) => personId === String(id));
   const find = (wanted: PersonPricing['prex']) =>
-    entries.find(({ prex }) => (prex ?? false) === wanted);
+    entries.find(({ prex }) => (prex ?? false) === wanted)?.pricing ?? [];
+  const medicalAt = (deductible: number, hasCondition: boolean) =>
+    find(hasCondition).find(
+      ({ planCode, deductable, multi_trip_days }) =>
+        planCodes.includes(planCode) &&
+        deductable === deductible &&
+        (longestTrip === undefined || multi_trip_days === longestTrip),
+    );
   return {
-    basic: medicalPrices(find(false), planCodes, longestTrip),
-    withCondition: medicalPrices(find(true), planCodes, longestTrip),
-    extras: find('NA')?.pricing,
+    medical: deductibles.flatMap((deductible): MedicalPlan[] => {
+      const [No, With] = [medicalAt(deductible, false), medicalAt(deductible, true)];
+      return hasPremium(No) && hasPremium(With) ? [{ deductible, No, With }] : [];
+    }),
+    extras: find('NA'),
   };
 };
 
-const medicalLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] => [
-  {
-    name: names.medical,
-    displayText: text('pricing:p:emergency_medical_insurance'),
-    price: basic(300).price || null,
-    totalPreTax: basic(300).totalPreTax || null,
-    enabled: true,
-  },
-  {
-    name: names.condition,
-    displayText: text('pricing:p:preexisting_condition'),
-    price: withCondition(300).modifiers?.preExistingCondition || null,
-    totalPreTax: withCondition(300).totalPreTax || null,
-    enabled: false,
-  },
-];
+const isBase = ({ deductible }: MedicalPlan) => deductible === 300;
 
-const conditionLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] =>
-  deductibles.map((deductible) => ({
+const medicalLines = (plans: MedicalPlan[], text: LineTexts) =>
+  plans.filter(isBase).flatMap(({ No, With }): PlanLine[] => [
+    {
+      name: names.medical,
+      displayText: text('pricing:p:emergency_medical_insurance'),
+      price: No.price || null,
+      totalPreTax: No.totalPreTax || null,
+      enabled: true,
+    },
+    {
+      name: names.condition,
+      displayText: text('pricing:p:preexisting_condition'),
+      price: With.modifiers?.preExistingCondition || null,
+      totalPreTax: With.totalPreTax || null,
+      enabled: false,
+    },
+  ]);
+
+const conditionLines = (plans: MedicalPlan[], text: LineTexts) =>
+  plans.map(({ deductible, No, With }): PlanLine => ({
     name: names.conditionAt(deductible),
     displayText: text('pricing:p:preexisting_condition'),
     deductible,
-    price: cents(withCondition(deductible).totalPreTax - basic(deductible).totalPreTax),
-    totalPreTax: withCondition(deductible).totalPreTax || null,
+    price: cents(With.totalPreTax - No.totalPreTax),
+    totalPreTax: With.totalPreTax || null,
     enabled: false,
   }));
 
-const deductibleLines = (kind: 'With' | 'No', medical: Medical, text: LineTexts): PlanLine[] =>
-  deductibles.map((deductible) => ({
+const deductibleLines = (kind: 'With' | 'No', plans: MedicalPlan[], text: LineTexts) => {
+  const base = plans.find(isBase)?.[kind].totalPreTax ?? 0;
+  return plans.map(({ deductible, [kind]: item }): PlanLine => ({
     name: names.deductible(kind, deductible),
     displayText: text(`pricing:p:deductible_${deductible}`),
     deductible,
-    price:
-      medical(deductible).modifiers?.deductible ??
-      cents(medical(deductible).totalPreTax - medical(300).totalPreTax),
-    totalPreTax: medical(deductible).totalPreTax || null,
+    price: item.modifiers?.deductible ?? cents(item.totalPreTax - base),
+    totalPreTax: item.totalPreTax || null,
     enabled: kind === 'No' && deductible === 300,
   }));
+};
 
 /** Medical cover at every deductible, without and with pre-existing conditions. */
-const allMedicalLines = (basic: Medical, withCondition: Medical, text: LineTexts): PlanLine[] => [
-  ...medicalLines(basic, withCondition, text),
-  ...conditionLines(basic, withCondition, text),
-  ...deductibleLines('With', withCondition, text),
-  ...deductibleLines('No', basic, text).map((line) => ({
+const allMedicalLines = (plans: MedicalPlan[], text: LineTexts): PlanLine[] => [
+  ...medicalLines(plans, text),
+  ...conditionLines(plans, text),
+  ...deductibleLines('With', plans, text),
+  ...deductibleLines('No', plans, text).map((line) => ({
     ...line,
     deductibleName: 'deductible-no-condition' as const,
   })),
@@ -127,10 +130,7 @@ const interruptionLines = (text: LineTexts, priceOf: (amount: number) => number 
   );
 
 const interruptionPrices = (items: Items) => (amount: number) =>
-  needed(
-    insuring(items, amount, ({ category }) => category === 'TRIPINT'),
-    `trip interruption for ${amount}`,
-  ).totalPreTax;
+  insuring(items, amount, ({ category }) => category === 'TRIPINT')?.totalPreTax;
 
 type CancellationPrices = Pick<AddOnLine, 'price' | 'priceWithCFAR' | 'cancelForAnyReason'>;
 
@@ -150,10 +150,7 @@ const cancellationPrices = (items: Items) => {
   const forAnyReason = items.filter(({ modifiers }) => modifiers?.cancelForAnyReason);
   const forListedReasons = items.filter((item) => !forAnyReason.includes(item));
   return (amount: number) => ({
-    price: needed(
-      insuring(forListedReasons, amount, isCancellation),
-      `trip cancellation for ${amount}`,
-    ).price,
+    price: insuring(forListedReasons, amount, isCancellation)?.price,
     // Someone who cancels without a listed reason gets half back.
     priceWithCFAR:
       insuring(
@@ -170,7 +167,7 @@ const hasCode = (code: string) => (limit: CoverageLimit) => limit.priceItemCode 
 
 /** The price of the first item whose limit with this code is the amount. */
 const priceByLimit = (items: Items, code: string) => (amount: number) =>
-  needed(insuring(items, amount, hasCode(code)), `${code} for ${amount}`).price;
+  insuring(items, amount, hasCode(code))?.price;
 
 const topUpCancellationPrices = (items: Items) => (amount: number) => ({
   price: priceByLimit(items, 'TU-COVERAGE-2000503')(amount),
@@ -193,7 +190,16 @@ const soldAlone: Partial<Record<string, string>> = {
   tripint: names.interruption,
 };
 
-/** A product without medical cover offers the sums insured that everybody has a price for, and needs one. */
+/** What everybody has a price for. Throws if that leaves out what the product is about: usually medical cover. */
+const offeredTo = (priced: PolicyTraveller[], cover = names.deductible('No', 300)) => {
+  const offered = withSharedLines(priced);
+  needed(
+    offered[0]?.pricing?.find(({ name }) => name.startsWith(cover)),
+    `${cover} for every traveller`,
+  );
+  return offered;
+};
+
 export const canadianTravelLines = (
   travellers: readonly PolicyTraveller[],
   reply: readonly PersonPricing[],
@@ -202,33 +208,23 @@ export const canadianTravelLines = (
 ) => {
   const cover = soldAlone[flowType];
   const priced = withLines(travellers, (traveller) => {
-    const { basic, withCondition, extras } = pricesOf(traveller, reply, allPlans);
-    const items = needed(extras, 'what is sold beside medical cover');
-    const interruption = ofPlan(items, codes.interruption.single);
-    const cancellation = ofPlan(items, codes.cancellation.single);
+    const { medical, extras } = pricesOf(traveller, reply, allPlans);
+    const withMedical = [
+      ...allMedicalLines(medical, text),
+      ...lineIfPriced({
+        name: names.baggage,
+        displayText: text('pricing:p:baggage'),
+        price: ofPlan(extras, codes.baggage.single)[0]?.price,
+        enabled: false,
+      }),
+    ];
     return [
-      ...(cover
-        ? []
-        : [
-            ...allMedicalLines(basic, withCondition, text),
-            ...lineIfPriced({
-              name: names.baggage,
-              displayText: text('pricing:p:baggage'),
-              price: needed(ofPlan(items, codes.baggage.single)[0], 'baggage').price,
-              enabled: false,
-            }),
-          ]),
-      ...(interruption.length ? interruptionLines(text, interruptionPrices(interruption)) : []),
-      ...(cancellation.length ? cancellationLines(text, cancellationPrices(cancellation)) : []),
+      ...(cover ? [] : withMedical),
+      ...interruptionLines(text, interruptionPrices(ofPlan(extras, codes.interruption.single))),
+      ...cancellationLines(text, cancellationPrices(ofPlan(extras, codes.cancellation.single))),
     ];
   });
-  if (!cover) return priced;
-  const shared = withSharedLines(priced);
-  needed(
-    shared[0]?.pricing?.find(({ name }) => name.startsWith(cover)),
-    'a sum insured for every traveller',
-  );
-  return shared;
+  return offeredTo(priced, cover);
 };
 
 /** For days beyond what another insurer covers. */
@@ -236,44 +232,43 @@ export const topUpLines = (
   travellers: readonly PolicyTraveller[],
   reply: readonly PersonPricing[],
   text: LineTexts,
-) =>
-  withLines(travellers, (traveller) => {
-    const { basic, withCondition, extras = [] } = pricesOf(traveller, reply, singleTripPlans);
-    const [interruption] = ofPlan(extras, codes.interruption.single);
-    const cancellation = ofPlan(extras, codes.cancellation.single);
+) => {
+  const priced = withLines(travellers, (traveller) => {
+    const { medical, extras } = pricesOf(traveller, reply, singleTripPlans);
     return [
-      ...medicalLines(basic, withCondition, text),
-      ...deductibleLines('With', withCondition, text),
-      ...deductibleLines('No', basic, text),
+      ...medicalLines(medical, text),
+      ...deductibleLines('With', medical, text),
+      ...deductibleLines('No', medical, text),
       ...lineIfPriced({
         name: names.interruption,
-        price: interruption?.price,
+        price: ofPlan(extras, codes.interruption.single)[0]?.price,
         enabled: false,
       }),
-      ...(cancellation.length
-        ? cancellationLines(text, topUpCancellationPrices(cancellation))
-        : []),
+      ...cancellationLines(
+        text,
+        topUpCancellationPrices(ofPlan(extras, codes.cancellation.single)),
+      ),
     ];
   });
+  return offeredTo(priced);
+};
 
-/** A traveller's lines for a year of trips, none of them longer than `longestTrip` days. */
+/** For a year of trips, none of them longer than `longestTrip` days. */
 export const multiTripLines = (
-  traveller: PolicyTraveller,
+  travellers: readonly PolicyTraveller[],
   reply: readonly PersonPricing[],
   longestTrip: number,
   text: LineTexts,
-): PlanLine[] => {
-  const prices = pricesOf(traveller, reply, codes.pricedYear, longestTrip);
-  const { basic, withCondition, extras = [] } = prices;
-  const interruption = ofPlan(extras, codes.interruption.multi);
-  const cancellation = ofPlan(extras, codes.cancellation.multi);
-  return [
-    ...allMedicalLines(basic, withCondition, text),
-    ...(interruption.length
-      ? interruptionLines(text, priceByLimit(interruption, 'TU-COVERAGE-2000723'))
-      : []),
-    ...(cancellation.length
-      ? cancellationLines(text, multiTripCancellationPrices(cancellation))
-      : []),
-  ];
+) => {
+  const priced = withLines(travellers, (traveller) => {
+    const { medical, extras } = pricesOf(traveller, reply, codes.pricedYear, longestTrip);
+    const interruption = ofPlan(extras, codes.interruption.multi);
+    const cancellation = ofPlan(extras, codes.cancellation.multi);
+    return [
+      ...allMedicalLines(medical, text),
+      ...interruptionLines(text, priceByLimit(interruption, 'TU-COVERAGE-2000723')),
+      ...cancellationLines(text, multiTripCancellationPrices(cancellation)),
+    ];
+  });
+  return withSharedLines(priced);
 };

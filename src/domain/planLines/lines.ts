@@ -15,9 +15,25 @@ export const entriesOf = <Plan extends PriceItem>(
   reply: readonly PersonPricing<Plan>[],
 ) => reply.filter(({ personId }) => String(personId ?? 0) === String(id));
 
-/** Whether a reply names no plan for this person, not even one without a price. A family's price then covers them too. */
-export const isLeftOut = (person: Pick<Priced, 'id'>, reply: readonly PersonPricing[]) =>
-  entriesOf(person, reply).every(({ pricing, allPlans = pricing }) => !allPlans.length);
+const isPaid = ({ pricing }: PersonPricing) =>
+  pricing.some(({ price, totalPreTax }) => price || totalPreTax);
+
+const forNothing = (item: PriceItem) => ({
+  ...item,
+  ...{ price: 0, tax: 0, totalPreTax: 0, modifiers: undefined },
+});
+
+/** The prices of a family's trip. Once somebody pays, the others are included, whether that came as 0 or not at all. */
+export const withIncluded = (persons: readonly Priced[], reply: readonly PersonPricing[]) =>
+  ([false, true, 'NA'] as const).flatMap((kind) => {
+    const entries = reply.filter(({ prex = false }) => prex === kind);
+    const payer = persons.flatMap((person) => entriesOf(person, entries)).find(isPaid);
+    return persons.flatMap((person): PersonPricing[] => {
+      const own = entriesOf(person, entries);
+      if (!payer || own.some(isPaid)) return own;
+      return [{ ...payer, personId: String(person.id), pricing: payer.pricing.map(forNothing) }];
+    });
+  });
 
 /** Copies of the persons with new lines. */
 export const withLines = <Person extends Priced>(

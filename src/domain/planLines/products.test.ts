@@ -118,18 +118,27 @@ describe.each([
     // A parent who isn't insured.
     [9, 0],
   ])('a family’s price covers everybody, also if it comes with %s', (personId, payer) => {
-    const lines = prices([pricesFor(personId, unknown, priced, priced)], true);
+    const others = [pricesFor(5), { ...pricesFor(6), allPlans: [priced] }];
+    const reply = [
+      pricesFor(personId, unknown, priced, priced),
+      ...others.filter((other) => other.personId !== personId),
+    ];
+    const lines = prices(reply, true);
     expect(lines).toEqual(family.map(({ id }) => [[code, id === payer ? 138 : 0, true]]));
   });
 
+  test('without a family’s price, whom the reply leaves out pays what the one before pays', () => {
+    const reply = [pricesFor(null, priced), pricesFor(5, { ...priced, price: 69 })];
+    expect(prices(reply, false)).toEqual([138, 69, 69].map((each) => [[code, each, true]]));
+  });
+
   test.each<[string, boolean, PersonPricing<PricedPlan>[]]>([
-    ['somebody has no price of their own', false, [pricesFor(null, priced), pricesFor(5, priced)]],
-    ['the whole family has none', true, [pricesFor(null, unknown)]],
     [
-      'a family’s reply lacks the price of one of them',
-      true,
-      [pricesFor(null, priced), { ...pricesFor(5), allPlans: [priced] }, pricesFor(6)],
+      'somebody’s own price is missing',
+      false,
+      [pricesFor(null, priced), pricesFor(5, priced), { ...pricesFor(6), allPlans: [priced] }],
     ],
+    ['nobody in the family pays', true, [pricesFor(null, unknown), pricesFor(5)]],
   ])('nobody is insured if %s', (_, isFamily, reply) => {
     expect(() => prices(reply, isFamily)).toThrow('The prices lack');
   });

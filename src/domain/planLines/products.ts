@@ -1,4 +1,4 @@
-import { entriesOf, isLeftOut, needed, withLines } from './lines';
+import { entriesOf, needed, withLines } from './lines';
 import { isTermLife, pandemicCodes } from './productCodes';
 import { cents } from '@/domain/money';
 import type { PersonId, PolicyInsurer, PolicyTraveller } from '@/domain/people';
@@ -143,24 +143,25 @@ export const americanTermLifeLines = (
 
 type FamilyOffer = { codes: readonly string[]; name: string; isFamily: boolean };
 
-/** A family's price can come with nobody or with a parent who isn't insured. Then the first person pays it. */
-const forThoseInsured = (persons: readonly { id: PersonId }[], reply: Reply): Reply =>
-  reply.map((entry) =>
-    persons.some((person) => entriesOf(person, [entry]).length > 0)
-      ? entry
-      : { ...entry, personId: persons[0]?.id },
-  );
+/** What is to be paid can come with nobody, or with a parent who isn't insured. Then the first person pays it. */
+const forThoseInsured = (persons: readonly { id: PersonId }[], reply: Reply): Reply => {
+  const paid = reply.filter(({ pricing }) => pricing.some(({ price }) => price));
+  return persons.some((person) => entriesOf(person, paid).length)
+    ? reply
+    : paid.map((entry) => ({ ...entry, personId: persons[0]?.id }));
+};
 
 /**
- * One line for each person of a product that a family can buy together. The family's price can come with any one of them,
- * and then covers those whom the reply leaves out: they have the same plan for nothing. Throws if anybody else has no price.
+ * One line for each person of a product that a family can buy together. The family's price covers whoever has none of their
+ * own: they have the same plan for nothing. Without it, somebody whom the reply leaves out has the line of the one before.
+ * Throws if nobody pays, or if anybody else has no price.
  */
 const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
   persons: readonly Person[],
   reply: Reply,
   { codes, name, isFamily }: FamilyOffer,
 ) => {
-  const entries = isFamily ? forThoseInsured(persons, reply) : reply;
+  const entries = forThoseInsured(persons, reply);
   const priced = withLines(persons, (person) =>
     entriesOf(person, entries)
       .flatMap(({ pricing }) => pricing.find(({ planCode }) => codes.includes(planCode)) ?? [])
@@ -175,10 +176,13 @@ const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
     priced.flatMap(({ pricing = [] }) => pricing).find(({ price }) => price),
     'a plan that costs something',
   );
-  const included = [{ ...paid, price: 0, tax: 0 }];
+  let before = paid;
   return withLines(priced, (person) => {
-    if (person.pricing?.length) return person.pricing;
-    return needed(isFamily && isLeftOut(person, entries) ? included : null, 'a plan for everybody');
+    const [own] = person.pricing ?? [];
+    if (isFamily) return [own ?? { ...paid, price: 0, tax: 0 }];
+    const isLeftOut = !entriesOf(person, entries).length;
+    before = needed(own ?? (isLeftOut ? before : null), 'a plan for everybody');
+    return [before];
   });
 };
 

@@ -2,7 +2,8 @@ import { chosenLines, priceGroup } from './persons';
 import { deductibleOf, quotedTrip, type Trip, tripPersons, tripVariant } from './trips';
 import { calculateAge } from '@/domain/ages';
 import type { PolicyTraveller } from '@/domain/people';
-import { TravelPlanCodes, TravelPlanLineNames } from '@/domain/planLines/travelNames';
+import { travelAmounts } from '@/domain/planLines/travelAmounts';
+import { TravelPlanCodes, TravelPlanLineNames as names } from '@/domain/planLines/travelNames';
 import type { PostDepartureData } from '@/domain/questionnaires';
 import type { PlanChoice, QuoteRequest, QuoteResponse } from '@/domain/quotes';
 
@@ -23,18 +24,18 @@ type AddOn = {
   isCancellation?: boolean;
 };
 
-const cancellation = { ...TravelPlanCodes.cancellation, isCancellation: true };
-const { baggage, interruption, medical: medicalCodes } = TravelPlanCodes;
+const { baggage, cancellation, interruption, medical: medicalCodes } = TravelPlanCodes;
+const { cancellationAmounts, interruptionAmounts } = travelAmounts.CA;
+
+const insuring = (cover: string, addOn: AddOn, amounts: readonly number[]) =>
+  amounts.map((sum_insured) => [names.insuring(cover, sum_insured), { ...addOn, sum_insured }]);
 
 /** What is sold beside medical cover, by the name of its line. */
-const addOns: Partial<Record<string, AddOn>> = {
-  'Trip Cancellation ($1000)': { ...cancellation, sum_insured: 1000 },
-  'Trip Cancellation ($3000)': { ...cancellation, sum_insured: 3000 },
-  'Trip Cancellation ($5000)': { ...cancellation, sum_insured: 5000 },
-  Baggage: baggage,
-  'Trip Interruption ($10000)': { ...interruption, sum_insured: 10000 },
-  'Trip Interruption ($25000)': { ...interruption, sum_insured: 25000 },
-};
+const addOns: Partial<Record<string, AddOn>> = Object.fromEntries([
+  [names.baggage, baggage],
+  ...insuring(names.cancellation, { ...cancellation, isCancellation: true }, cancellationAmounts),
+  ...insuring(names.interruption, interruption, interruptionAmounts),
+]);
 
 const plansOf = (trip: CanadaTravelQuoteInput, traveller: PolicyTraveller): PlanChoice[] => {
   const { isMultiTrip, isWithoutMedical } = tripVariant(trip.flowType);
@@ -43,7 +44,7 @@ const plansOf = (trip: CanadaTravelQuoteInput, traveller: PolicyTraveller): Plan
   const medical = {
     plan_code: isMultiTrip ? medicalCodes.year : singleTripCode,
     deductable_buyout: deductibleOf(chosen, 'Deductible'),
-    pre_existing_condition: chosen.some(({ name }) => name.includes(TravelPlanLineNames.condition)),
+    pre_existing_condition: chosen.some(({ name }) => name.includes(names.condition)),
   };
   return [
     ...(isWithoutMedical ? [] : [medical]),
@@ -78,7 +79,7 @@ export const canadianTravelQuote = (trip: CanadaTravelQuoteInput): QuoteRequest 
 });
 
 const codesOfLine = (name: string) => {
-  if (name === TravelPlanLineNames.medical) return Object.values(medicalCodes);
+  if (name === names.medical) return Object.values(medicalCodes);
   const { single, multi } = addOns[name] ?? {};
   return [single, multi];
 };

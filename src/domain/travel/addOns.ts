@@ -30,19 +30,22 @@ export const addOnPrice = (traveller: PolicyTraveller, addOn: AddOn, cfarActive:
   return line ? linePrice(line, cfarActive) : 0;
 };
 
+/** Whether a traveller can have it. Cancel for any reason isn't sold with every amount: without a price it would look free. */
+export const isSold = (traveller: PolicyTraveller, addOn: AddOn, cfarActive: boolean) => {
+  const line = addOnLine(traveller, addOn);
+  return Boolean(line && (!line.price || linePrice(line, cfarActive)));
+};
+
+export const isSoldToAll = (travellers: Travellers, addOn: AddOn, cfarActive: boolean) =>
+  travellers.every((traveller) => isSold(traveller, addOn, cfarActive));
+
 /** A traveller's row in an offer. Somebody without a price can't tick it: top-ups, for one, are priced without baggage. */
 export const addOnRow = (traveller: PolicyTraveller, addOn: AddOn, cfarActive: boolean) => ({
   isTicked: hasAddOn(traveller, addOn),
-  ...(addOnLine(traveller, addOn)
+  ...(isSold(traveller, addOn, cfarActive)
     ? { price: addOnPrice(traveller, addOn, cfarActive) }
     : { isDisabled: true }),
 });
-
-/** Cancel for any reason isn't sold for every trip. Without a price it would look free. */
-export const isAnyReasonSold = (travellers: Travellers) =>
-  !travellers.some(({ pricing = [] }) =>
-    pricing.some((line) => isOfKind(line, names.cancellation) && line.price && !line.priceWithCFAR),
-  );
 
 /** The sum insured that somebody has chosen, if anybody has. */
 export const chosenAmount = (travellers: Travellers, kind: AddOnKind, amounts: readonly number[]) =>

@@ -38,6 +38,9 @@ const planLine = (
   isCovered = hasConditionCover(traveller),
 ) => lineNamed(traveller, names.deductible(isCovered ? 'With' : 'No', deductible));
 
+export const hasDeductible = (travellers: Travellers, amount: number) =>
+  travellers.every((traveller) => planLine(traveller, amount));
+
 /** What a deductible adds to the premium of all travellers; negative when it saves money. */
 export const deductibleDifference = (travellers: Travellers, amount: number) =>
   sumPrices(travellers.map((traveller) => planLine(traveller, amount)?.price));

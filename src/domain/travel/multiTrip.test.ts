@@ -40,6 +40,9 @@ test('cancellation has a price for any reason only where the reply has one', () 
   ]);
 });
 
-test('a reply that lacks a length is refused, not priced from another length', () => {
-  expect(() => price([10, 35])).toThrow('The prices lack');
+test('only the lengths that everybody has a price for are offered', () => {
+  expect(tripLengthPrices(price([10, 35]), [10, 35])).toEqual([
+    { tripLength: '10-days', price: 100 },
+  ]);
+  expect(() => price([35])).toThrow('The prices lack');
 });

@@ -1,4 +1,4 @@
-import { chosenAmount, isAnyReasonSold, withAddOn, withoutAddOn } from './addOns';
+import { chosenAmount, isSold, withAddOn, withoutAddOn } from './addOns';
 import { medicalItems, replyFor } from './coverFixtures';
 import { deductibleDifference, withConditionCover, withDeductible } from './medicalCover';
 import { travelTotal } from './travelTotal';
@@ -82,8 +82,9 @@ describe('add-ons', () => {
     [{ price: 49, priceWithCFAR: 0 }, false],
     // A child for whom the family has paid.
     [{ price: 0, priceWithCFAR: 0 }, true],
-  ])('with the prices %j, cancel for any reason is sold: %s', (prices, isSold) => {
+  ])('with the prices %j, cancel for any reason is sold: %s', (prices, expected) => {
     const line = { name: 'Trip Cancellation ($1000)', enabled: true, ...prices };
-    expect(isAnyReasonSold([{ ...younger, pricing: [line] }])).toBe(isSold);
+    const traveller = { ...younger, pricing: [line] };
+    expect(isSold(traveller, { kind, amount: 1000 }, true)).toBe(expected);
   });
 });

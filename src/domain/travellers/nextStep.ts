@@ -26,6 +26,7 @@ export type NextStep =
     };
 
 type Choice = Party & { entries: readonly TravellerInfo[] };
+type People = Pick<Party, 'country' | 'flowType' | 'travellers'>;
 
 const isAbout =
   (...parts: string[]) =>
@@ -41,8 +42,14 @@ export const asksHealth = (choice: Pick<Choice, 'flowType'>) =>
 
 const areAllOver =
   (limit: number) =>
-  ({ travellers }: Choice) =>
+  ({ travellers }: People) =>
     travellers.every(({ birthday }) => calculateAge(birthday) > limit);
+
+/** Whether these people can only go on where the insurer sells: the first one's state decides. */
+export const areJudgedByState = (people: People) =>
+  people.country.key === 'US' &&
+  !isPandemic(people) &&
+  (people.flowType === 'trip-protection' || areAllOver(79)(people));
 
 const isFirstUnsold = ({ travellers: [first], isSold }: Choice) =>
   first !== undefined && !isSold(first.province);
@@ -77,8 +84,7 @@ const rows: readonly Row[] = [
   { only: 'CA', then: { route: 'LeftCanada' } },
 
   {
-    if: (choice) =>
-      (choice.flowType === 'trip-protection' || areAllOver(79)(choice)) && isFirstUnsold(choice),
+    if: (choice) => areJudgedByState(choice) && isFirstUnsold(choice),
     then: { route: 'NoServiceAreaUS', isFinal: true },
   },
   { if: isAbout('trip-protection'), then: { route: 'TotalCost' } },

@@ -83,6 +83,10 @@ export const standingOf = (
   return hasPandemicCover(person, everybody) ? 'insured' : 'selectable';
 };
 
+/** Whether somebody is turned away where the insurer doesn't sell. The account holder is not, nor who comes first in the USA. */
+export const isJudgedByProvince = ({ id }: TravelPerson, party: Party) =>
+  id !== 0 && (party.country.key === 'CA' || (!isPandemic(party) && party.travellers.length >= 2));
+
 /**
  * What ticking somebody leads to. People from several provinces need several policies; pandemic cover says so beside the
  * button instead, since a family may still change its mind about who comes along.
@@ -97,12 +101,9 @@ export const judgeTick = (
   const isHolder = person.id === 0;
   const isElsewhere = first !== undefined && first.province !== person.province;
 
-  if (!isHolder && isCanadian && !isSold(person.province)) return 'notServed';
-  if (!isHolder && !isCanadian) {
-    if (!isPandemic(party) && travellers.length >= 2 && !isSold(person.province))
-      return 'otherProvince';
-    if (isOver(79)(person)) return 'notServed';
-  }
+  if (isJudgedByProvince(person, party) && !isSold(person.province))
+    return isCanadian ? 'notServed' : 'otherProvince';
+  if (!isHolder && !isCanadian && isOver(79)(person)) return 'notServed';
   if (!isElsewhere) return 'added';
   const mustAnswerHealth = isOver(country.overAge)(person) && person.questionsIncomplete;
   const isStrict = !isPandemic(party) || (isCanadian && (isHolder || mustAnswerHealth));

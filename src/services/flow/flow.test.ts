@@ -1,9 +1,11 @@
 import { ReplaceTextToGlobalVariableTextUseCase } from './personPlaceholders';
 import { ProcessActions } from './processActions';
+import { getPricingInterceptor } from './providerHooks';
 import { startProduct } from './startProduct';
 import { server } from '@/services/http/fakeServer';
 import { leaveLoadingStep } from '@/services/http/loadingStep';
 import { buyOnce } from '@/services/checkout/purchases';
+import { GetPricing } from '@/domain/pricedPlans';
 import { sleep } from '@/domain/sleep';
 import type { FlowAction } from '@/domain/productLines';
 import { flowClosed } from '@/state/flowClosed';
@@ -18,6 +20,12 @@ import { store } from '@/state/store';
 const fresh = store.getState();
 const navigator = { push: jest.fn(), stepBack: jest.fn() };
 const visitors = { providerId: 'LLOYDS_VTC', productGroupId: 'visitors_to_canada' };
+
+const plan = (price: number | null) => ({
+  planCode: 'VTC_1',
+  price,
+  coverageLimits: [{ limit: 25_000 }],
+});
 
 beforeEach(() => {
   flowClosed();
@@ -85,6 +93,27 @@ test('What is quoted again changes the policy in the cart, until it may be bough
     'PUT /policies/travel/lloyds-vtc/update/7',
   ]);
   expect(store.getState().payment.shoppingCart.id).toBe(9);
+});
+
+test.each([
+  ['comes with one of them', [{ personId: 4 }, { personId: 3, pricing: [plan(90)] }], 90],
+  ['names nobody', [{ pricing: [plan(90)] }], 90],
+  [
+    'is missing',
+    [
+      { personId: 4, pricing: [plan(0)] },
+      { personId: 3, pricing: [plan(null)] },
+    ],
+    0,
+  ],
+])('What visitors pay together %s', async (_, body, price) => {
+  const insured = [{ traveller_id: 4 }, { traveller_id: 3 }];
+  store.dispatch(insertAnswers({ code: 'calendar', answers: { effective_date: '2027-03-05' } }));
+  store.dispatch(insertAnswers({ code: 'insured_selection', answers: insured }));
+  server.mockReturnValue({ body });
+  const shown = getPricingInterceptor(visitors).then(GetPricing.execute);
+  if (price) expect(await shown).toMatchObject([{ price }]);
+  else await expect(shown).rejects.toBeDefined();
 });
 
 test('A product starts with the address and the family that the agency has, or else the phone', async () => {

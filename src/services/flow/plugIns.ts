@@ -1,12 +1,8 @@
 import { PolicyService, QuoteService } from '@/services/api/policyService';
-import {
-  isVisitingFamily,
-  pricesForAll,
-  visitorsPricing,
-  visitorsQuote,
-} from '@/domain/flow/visitors';
+import { isVisitingFamily, visitorsPricing, visitorsQuote } from '@/domain/flow/visitors';
 import type { EligibilityResponse } from '@/domain/eligibility';
-import type { PersonPricing, PricedPlan } from '@/domain/pricing';
+import { onlyPlans } from '@/domain/pricedPlans';
+import { insuredAmount, type PersonPricing, type PricedPlan } from '@/domain/pricing';
 import { checked } from '@/services/http/httpClient';
 import type { SelectedProduct } from '@/state/slices/products';
 import { store } from '@/state/store';
@@ -41,12 +37,11 @@ const lloyds = ({ path, health, hasFamilyPrice = false }: LloydsProduct): FlowPl
     };
   };
   return {
-    price: async () => {
-      const asked = visitorsPricing(chosen());
-      return checked(QuoteService.retrievePricing('travel', path, asked), (reply) =>
-        pricesForAll(reply, asked),
-      );
-    },
+    // What the visitors pay together comes with one of them.
+    price: async () =>
+      checked(QuoteService.retrievePricing('travel', path, visitorsPricing(chosen())), (reply) =>
+        onlyPlans(reply, insuredAmount),
+      ),
     quote: async (policyId) => {
       const { coverage, healthAnswers, ...rest } = chosen();
       if (!coverage) throw new Error('No coverage is chosen yet.');

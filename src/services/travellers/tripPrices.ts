@@ -3,6 +3,7 @@ import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
 import type { FlowType } from '@/domain/flowTypes';
 import type { PolicyTraveller } from '@/domain/people';
+import { withIncluded } from '@/domain/planLines/lines';
 import type { PersonPricing } from '@/domain/pricing';
 import type { TripPricing } from '@/domain/quoteBodies/trips';
 import {
@@ -62,7 +63,7 @@ const priceTravellers = async (trip: TripPricing, build: BuildLines) => {
   // The customer may have taken the dates back or left meanwhile.
   const isWanted = departureStartDate === trip.startDate && departureEndDate === trip.endDate;
   if (!reply || !isWanted) return false;
-  return storePrices(reply, build);
+  return storePrices(trip.familyPlan ? withIncluded(trip.travellers, reply) : reply, build);
 };
 
 /** Gives every traveller the plans of the trip with their prices. Tells whether that went well; if not, it says why. */
@@ -98,7 +99,7 @@ export const pricePandemicCover = async () => {
   return storePrices(reply, () => generateCovidPolicies(input.travellers, reply));
 };
 
-/** Prices a year of trips for every length of its longest trip, and chooses the recommended one. */
+/** Prices a year of trips for every length of its longest trip, and chooses the recommended one if it is offered. */
 export const priceMultiTrip = async () => {
   const { flowType, travel } = store.getState().newPolicy;
   const { familyPlan, upsellActive, departureStartDate, departureEndDate } = travel;
@@ -120,8 +121,10 @@ export const priceMultiTrip = async () => {
   );
   if (!isPriced) return;
   const priced = store.getState().newPolicy.travel.travellers;
-  dispatch(updateTotalMultiTripPricing(tripLengthPrices(priced, longestTrip)));
-  chooseTripLength(recommendedTrip);
+  const offered = tripLengthPrices(priced, longestTrip);
+  dispatch(updateTotalMultiTripPricing(offered));
+  const chosen = offered.find(({ tripLength }) => tripLength === recommendedTrip) ?? offered[0];
+  if (chosen) chooseTripLength(chosen.tripLength);
 };
 
 let latest = 0;

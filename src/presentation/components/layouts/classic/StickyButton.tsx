@@ -17,6 +17,7 @@ const Box = styled.View<{ $isLight: boolean; $pink: string }>`
   min-height: ${buttonHeight}px;
   align-items: center;
   justify-content: center;
+  padding: 0 ${scale(16)}px;
   border: ${({ $isLight }) => ($isLight ? 2 : 0)}px solid ${({ $pink }) => $pink};
   background-color: ${({ $isLight, $pink }) => ($isLight ? LegacyColors.white : $pink)};
 `;

@@ -90,7 +90,7 @@ export const PaymentPlanScreen = () => {
             {...option.data}
             template={
               screen?.billingOptions[option.data.content_type] ??
-              'i18n:screen:choose_your_payment_plan:text:one_time'
+              `i18n:screen:choose_your_payment_plan:text:${option.data.is_recurring ? 'all_attributes' : 'one_time'}`
             }
             badge={index === recommended ? i18n(badge) : ''}
             isSelected={option.meta.friendly_id === selected?.meta.friendly_id}

@@ -35,7 +35,8 @@ export const TripDatesScreen = () => {
   });
   const prompt = promptFor(flowType, Boolean(picked.start), wasReset);
   const period = [confirmable?.start, confirmable?.end].flatMap((day) =>
-    day ? [formatToShortDate(day)] : [],
+    // A long label breaks between the two days, not within one.
+    day ? [formatToShortDate(day).replace(/ /g, '\u00a0')] : [],
   );
   return (
     <ClassicScreenLayout

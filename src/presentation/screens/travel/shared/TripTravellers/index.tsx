@@ -17,8 +17,8 @@ import { IconRegistry } from '@/presentation/assets/icons';
 import { colors } from '@/presentation/theme';
 import type { TravelScreenProps } from '@/presentation/navigation/travelRoutes';
 import { calculateAge } from '@/domain/ages';
-import { afterFamilyQuestion } from '@/domain/travellers/nextStep';
-import type { TravelPerson } from '@/domain/travellers/selection';
+import { afterFamilyQuestion, areJudgedByState } from '@/domain/travellers/nextStep';
+import { isJudgedByProvince, type TravelPerson } from '@/domain/travellers/selection';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { ensureServedRegions } from '@/services/travellers/servedRegions';
 import { areAvailableStatesKnown } from '@/state/rules/countrySettings';
@@ -71,9 +71,8 @@ export const TripTravellersScreen = () => {
   const loadRegionsFirst = useSubmit(async (action: () => void) => {
     if (await ensureServedRegions()) action();
   });
-  // Ticking and going on both judge the traveller's province.
-  const withRegions = (action: () => void) =>
-    areAvailableStatesKnown() ? action() : void loadRegionsFirst(action);
+  const withRegions = (areNeeded: boolean, action: () => void) =>
+    areNeeded && !areAvailableStatesKnown() ? void loadRegionsFirst(action) : action();
 
   const choose = (person: TravelPerson) => {
     const result = tick(person);
@@ -119,7 +118,7 @@ export const TripTravellersScreen = () => {
         navCloseAction={leaveFlow}
         contentScrolls
         fixedButtonText={strings('button:continue')}
-        fixedButtonAction={() => withRegions(submit)}
+        fixedButtonAction={() => withRegions(areJudgedByState(party), submit)}
         fixedButtonDisabled={party.travellers.length === 0 || Boolean(hindrance)}
         aboveButton={
           hindrance && (
@@ -145,7 +144,11 @@ export const TripTravellersScreen = () => {
               isChecked={isSelected || standing === 'insured'}
               isGreen={standing === 'insured'}
               isDisabled={standing !== 'selectable'}
-              onPress={() => (isSelected ? untick(person) : withRegions(() => choose(person)))}
+              onPress={() =>
+                isSelected
+                  ? untick(person)
+                  : withRegions(isJudgedByProvince(person, party), () => choose(person))
+              }
             />
           );
         })}

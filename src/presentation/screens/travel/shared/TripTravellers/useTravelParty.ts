@@ -19,7 +19,6 @@ import { CleverTapService, EventName } from '@/services/analytics';
 import { explainSilence } from '@/services/http/httpClient';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { loadTravelParty, TripTravellerUtils } from '@/services/travellers/persons';
-import { ensureServedRegions } from '@/services/travellers/servedRegions';
 import { loadTripQuestions } from '@/services/travellers/tripQuestions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { checkProvinceStateAvailability } from '@/state/rules/countrySettings';
@@ -70,7 +69,6 @@ export const useTravelParty = () => {
     // The customer can go on with what was loaded, and has been told of the rest.
     await waitForAll([
       isCanadian ? loadTravelParty() : loadEligibility().catch(explainSilence),
-      ensureServedRegions(),
       loadTripQuestions(party.country.key),
     ]);
     dispatch(releaseLoading());

@@ -4,13 +4,7 @@ import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sect
 import { useTravelCover } from '@/presentation/screens/travel/ca/coverage/useTravelCover';
 import { shortName } from '@/domain/people';
 import { sumPrices } from '@/domain/shownPrices';
-import {
-  addOnLine,
-  addOnPrice,
-  chosenAmount,
-  isAnyReasonSold,
-  withAddOn,
-} from '@/domain/travel/addOns';
+import { addOnPrice, chosenAmount, isSoldToAll, withAddOn } from '@/domain/travel/addOns';
 import {
   CoveragePage,
   InsuredPeople,
@@ -28,16 +22,17 @@ const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
   const dispatch = useAppDispatch();
   const { trip, goOn } = useTravelCover();
   const { kind } = cover;
-  const amounts = cover.amounts.filter((sum) =>
-    trip.travellers.every((traveller) => addOnLine(traveller, { kind, amount: sum })),
-  );
-  const amount = chosenAmount(trip.travellers, kind, amounts) ?? amounts[0] ?? cover.amounts[0];
+  const amountsSold = (cfarActive: boolean) =>
+    cover.amounts.filter((sum) => isSoldToAll(trip.travellers, { kind, amount: sum }, cfarActive));
+  const amounts = amountsSold(trip.cfarActive);
+  const [first = cover.amounts[0]] = amounts.length ? amounts : amountsSold(false);
+  const amount = chosenAmount(trip.travellers, kind, amounts) ?? first;
 
   const insureEverybody = (sum: number) =>
     changeCover((travellers) => withAddOn(travellers, { kind, amount: sum }, () => true));
   useOnDisplay(() => {
-    // It may have been chosen for other dates.
-    if (!isAnyReasonSold(trip.travellers)) dispatch(updateCFARActive(false));
+    // Cancel for any reason may have been chosen for other dates.
+    if (!amounts.length) dispatch(updateCFARActive(false));
     insureEverybody(amount);
   });
 

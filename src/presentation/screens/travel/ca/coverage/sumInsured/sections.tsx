@@ -6,7 +6,7 @@ import {
   CancelForAnyReasonModal,
   TripCanIntNotesModal,
 } from '@/presentation/screens/travel/ca/coverage/popups';
-import { isAnyReasonSold } from '@/domain/travel/addOns';
+import { isSoldToAll } from '@/domain/travel/addOns';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
@@ -118,7 +118,7 @@ type CancellationStepsProps = Omit<AmountRowProps, 'badge'> & {
   onSwitch: () => void;
 };
 
-/** The two choices of trip cancellation: the sum insured, and cancel for any reason where it is sold. */
+/** The two choices of trip cancellation: the sum insured, and cancel for any reason where it is sold with that. */
 export const CancellationSteps = ({ onSwitch, ...amountRow }: CancellationStepsProps) => {
   const { strings } = useTexts();
   const wholeDollars = useWholeDollars();
@@ -127,13 +127,16 @@ export const CancellationSteps = ({ onSwitch, ...amountRow }: CancellationStepsP
   const { cfarActive, travellers } = useAppSelector((state) => state.newPolicy.travel);
   const included = strings('ca:travel_trip_can_int:p:int_coverage_text');
   const cfarLabel = strings('ca:travel_trip_can_int:p:enable_cfar');
+  const { kind } = amountRow.cover;
+  const hasAnyReason =
+    cfarActive || isSoldToAll(travellers, { kind, amount: amountRow.amount }, true);
   return (
     <>
       <Section heading={<StepLabel number={1} />}>
         <AmountRow {...amountRow} />
         <Note text={`${included} <bold>${wholeDollars(INCLUDED_INTERRUPTION)}</bold>)`} />
       </Section>
-      {isAnyReasonSold(travellers) && (
+      {hasAnyReason && (
         <Section heading={<StepLabel number={2} />}>
           <Row>
             <SectionTitle text={cfarLabel} />
