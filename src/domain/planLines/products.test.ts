@@ -127,9 +127,11 @@ describe.each([
     expect(lines).toEqual(family.map(({ id }) => [[code, id === payer ? 138 : 0, true]]));
   });
 
-  test('without a family’s price, whom the reply leaves out pays what the one before pays', () => {
+  test('without a family’s price, a child whom the reply leaves out pays what the one before pays', () => {
     const reply = [pricesFor(null, priced), pricesFor(5, { ...priced, price: 69 })];
-    expect(prices(reply, false)).toEqual([138, 69, 69].map((each) => [[code, each, true]]));
+    const shown = () => prices(reply, false);
+    if (linesOf === pandemicLines) expect(shown).toThrow('The prices lack');
+    else expect(shown()).toEqual([138, 69, 69].map((each) => [[code, each, true]]));
   });
 
   test.each<[string, boolean, PersonPricing<PricedPlan>[]]>([

@@ -141,7 +141,13 @@ export const americanTermLifeLines = (
       .sort(highestFirst);
   });
 
-type FamilyOffer = { codes: readonly string[]; name: string; isFamily: boolean };
+type FamilyOffer = {
+  codes: readonly string[];
+  name: string;
+  isFamily: boolean;
+  /** Their age doesn't matter: somebody whom the reply leaves out has the line of the one before. */
+  costAlike?: boolean;
+};
 
 /** What is to be paid can come with nobody, or with a parent who isn't insured. Then the first person pays it. */
 const forThoseInsured = (persons: readonly { id: PersonId }[], reply: Reply): Reply => {
@@ -153,13 +159,12 @@ const forThoseInsured = (persons: readonly { id: PersonId }[], reply: Reply): Re
 
 /**
  * One line for each person of a product that a family can buy together. The family's price covers whoever has none of their
- * own: they have the same plan for nothing. Without it, somebody whom the reply leaves out has the line of the one before.
- * Throws if nobody pays, or if anybody else has no price.
+ * own: they have the same plan for nothing. Throws if nobody pays, or if anybody else has no price.
  */
 const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
   persons: readonly Person[],
   reply: Reply,
-  { codes, name, isFamily }: FamilyOffer,
+  { codes, name, isFamily, costAlike }: FamilyOffer,
 ) => {
   const entries = forThoseInsured(persons, reply);
   const priced = withLines(persons, (person) =>
@@ -180,8 +185,8 @@ const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
   return withLines(priced, (person) => {
     const [own] = person.pricing ?? [];
     if (isFamily) return [own ?? { ...paid, price: 0, tax: 0 }];
-    const isLeftOut = !entriesOf(person, entries).length;
-    before = needed(own ?? (isLeftOut ? before : null), 'a plan for everybody');
+    const isAsBefore = costAlike && !entriesOf(person, entries).length;
+    before = needed(own ?? (isAsBefore ? before : null), 'a plan for everybody');
     return [before];
   });
 };
@@ -208,4 +213,5 @@ export const kidsLines = (
     codes: ['MSHCA_KID_1'],
     name: text('pricing:p:kids_insurance'),
     isFamily,
+    costAlike: true,
   });
