@@ -21,8 +21,9 @@ const delayReplies = async (page: Page) => {
 
 /**
  * For exploring by hand with JOURNEY_DETOUR. "arrow" and "back" go back from every new page and forward again; "offline"
- * cuts the connection at each request in turn; "slow" delays the replies, and "forms" has them come in other forms. What the app did is given to `note`, for a
- * person to judge. Pages and controls that match JOURNEY_DETOUR_SKIP are left alone.
+ * cuts the connection at each request in turn. What the app did is given to `note`, for a person to judge. Pages and
+ * controls that match JOURNEY_DETOUR_SKIP are left alone. "slow" delays the replies, and "forms" has them come in other
+ * forms (`server/forms.ts`).
  */
 export const detourOn = (
   page: Page,

@@ -39,7 +39,7 @@ export const resetQuote = () => {
   for (const reset of quoteResets) store.dispatch(reset());
 };
 
-/** Clears everything a flow stored. Call it on every way out, or leftovers would be bought with the next product. */
+/** Clears everything a flow stored, or leftovers would be bought with the next product. Home calls it on every way out. */
 export const flowClosed = () => {
   resetQuote();
   store.dispatch(resetApiResponse());

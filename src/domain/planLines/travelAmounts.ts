@@ -1,4 +1,4 @@
-/** What the travel insurers offer, in whole dollars of their country. The types ask for a text for each amount. */
+/** What the travel insurers offer, in whole dollars. The types ask for a text for each amount. */
 export const travelAmounts = {
   CA: {
     deductibles: [0, 300, 1000, 5000],
