@@ -1,6 +1,6 @@
 import { travelAmounts } from '@/domain/planLines/travelAmounts';
 
-/** What the insurers of a country offer, and whom they insure. Amounts are whole dollars of that country. */
+/** What the insurers of a country offer, and whom they insure. Amounts are whole dollars. */
 export type CountryAvailability = {
   key: 'CA' | 'US';
   /** The travel insurer. */
