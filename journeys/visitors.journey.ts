@@ -104,7 +104,8 @@ journey(
     await step('registers a grandparent', async () => {
       await press('text:add_visitor');
       await type('First name', 'Rosa');
-      await type('Last name', 'Lima');
+      // Not everybody has one.
+      await type('Last name', ' ');
       await goOn();
       for (const [field, text] of Object.entries({ Month: '06', Day: '15', Year: '1920' })) {
         await type(field, text);
@@ -136,7 +137,7 @@ journey(
         await goOn();
       }
       // She is there once, although Continue was pressed twice.
-      await tick('Rosa Lima');
+      await tick('Rosa');
       await goOn();
     });
     await step('answers and chooses a start', async () => {

@@ -85,7 +85,10 @@ export type UserDTO = ServerForm<UserProfile>;
 export type User = UserProfile &
   PersonStanding & {
     fullAddress: string;
-    /** Whether the server has an address. Absent in what an older version of the app has saved. */
+    /**
+     * Whether the address is finished. The texts above can't tell: what the server has as null is empty there too. Absent in
+     * what an older version of the app has saved.
+     */
     hasAddress?: boolean;
   };
 

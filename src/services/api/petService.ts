@@ -18,7 +18,7 @@ export const PetService = {
   retrieveSettings: () => HttpClient.get<PetSettings>(API.GET_PET_SETTINGS),
   retrieve,
   insert: addOnce<Pet, Pet>({
-    identityOf: ({ name, pet }) => [name, pet.species, dayOf(pet.birthday)],
+    identityOf: ({ name, pet }) => [name.trim(), pet.species, dayOf(pet.birthday)],
     retrieve,
     add: async (pet) => toPet(await HttpClient.post<Pet>(API.ADD_PET, pet)),
     correct: ({ id = 0, ...known }, pet) => update({ ...known, ...pet, id }),

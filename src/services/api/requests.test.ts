@@ -164,9 +164,9 @@ test.each([
   ['doesn’t say who was added', { body: 'OK' }],
 ])('a traveller is found on the account where the reply %s', async (_, reply) => {
   const contact = { email: '', mobile: '', relationship: 'CHILD' } as const;
-  const luc = { first_name: 'Luc', last_name: 'Roy', birthday: '2015-02-03', ...contact };
-  // The server may send a birthday as a date-time.
-  const saved = { ...luc, id: 5, birthday: '2015-02-03T00:00:00Z' };
+  const luc = { first_name: 'Luc', last_name: ' ', birthday: '2015-02-03', ...contact };
+  // The server may drop a blank, and send a birthday as a date-time.
+  const saved = { ...luc, id: 5, last_name: '', birthday: '2015-02-03T00:00:00Z' };
   server.mockImplementation(({ method }) => (method === 'POST' ? reply : { body: [saved] }));
   expect(await TravellerService.register(luc)).toEqual(saved);
 });

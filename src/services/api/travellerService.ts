@@ -29,10 +29,10 @@ const updateMember = async (traveller: TravellerDetails & Pick<Traveller, 'id'>)
   );
 
 const register = addOnce<TravellerDetails, Traveller>({
-  // The server may send a birthday as a date-time.
+  // The server may send names without the blanks around them, and a birthday as a date-time.
   identityOf: ({ first_name, last_name, birthday }) => [
-    first_name,
-    last_name,
+    first_name?.trim(),
+    last_name?.trim(),
     birthday && dayOf(birthday),
   ],
   retrieve: retrive,

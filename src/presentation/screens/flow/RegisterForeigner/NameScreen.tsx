@@ -23,7 +23,7 @@ export const NameScreen = () => {
     <VisitorStep
       step={1}
       title={strings('text:whats_their_name')}
-      isComplete={Boolean(names.firstName.trim() && names.lastName.trim())}
+      isComplete={Boolean(names.firstName && names.lastName)}
       onContinue={() => {
         keep(names);
         navigation.navigate('birthday-screen');
