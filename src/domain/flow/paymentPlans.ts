@@ -1,15 +1,8 @@
 import type { BillingOption } from '@/domain/payments';
 
-/**
- * Leaves out offers that don't say what they cost, now or each month. Undefined if that is all of them; an insurer may also
- * offer none.
- */
-export const payableOptions = (offered: readonly BillingOption[]) => {
-  const options = offered.filter(
-    ({ data }) => data?.amount != null && (!data.is_recurring || data.down_payment != null),
-  );
-  return options.length || !offered.length ? options : undefined;
-};
+/** Whether an offer says what it costs, now and each month. */
+export const isPayable = ({ data }: BillingOption) =>
+  data?.amount != null && (!data.is_recurring || data.down_payment != null);
 
 /** Puts an offer's figures into its description, each where the text names it. */
 export const describePlan = (
