@@ -47,33 +47,39 @@ journey(
   { customer: {}, saved: { settings: { countryResidence: 'CA', showModalEnablePush: true } } },
 );
 
-journey(
-  'A customer whom an agent moves to the USA opens a product of Canada meanwhile',
-  async ({ account, page, step, press, see, systemBack, openTab, button, isClosed }) => {
-    let tell = () => {};
-    const isTold = new Promise<void>((resolve) => (tell = resolve));
-    await step('opens a product and leaves it, which reads the account again', async () => {
-      await press('AD&D Insurance');
-      await see('AD&D Insurance');
-      account.user.country = 'US';
-      await page.route('**/api/user/?*', async (route) => {
-        await isTold;
-        await route.continue();
+for (const begins of [false, true]) {
+  journey(
+    `A customer whom an agent moves to the USA ${begins ? 'begins' : 'opens'} a product of Canada meanwhile`,
+    async ({ account, page, step, fault, press, see, systemBack, openTab, button, isClosed }) => {
+      let tell = () => {};
+      const isTold = new Promise<void>((resolve) => (tell = resolve));
+      await step('opens a product and leaves it, which reads the account again', async () => {
+        await press('AD&D Insurance');
+        await see('AD&D Insurance');
+        account.user.country = 'US';
+        await page.route('**/api/user/?*', async (route) => {
+          await isTold;
+          await route.continue();
+        });
+        await systemBack();
+        await isClosed();
       });
-      await systemBack();
-      await isClosed();
-    });
-    await step('opens it again until the app knows of the move', async () => {
-      await press('AD&D Insurance');
-      await see('AD&D Insurance');
-      tell();
-      await isClosed();
-      await openTab('Property');
-      await button('Renters Insurance').waitFor();
-    });
-  },
-  { customer: {} },
-);
+      await step('opens it again until the app knows of the move', async () => {
+        await press('AD&D Insurance');
+        await see('AD&D Insurance');
+        if (begins) {
+          fault('/settings/products/IA', 'slow');
+          await press('home:button:get_quote');
+        }
+        tell();
+        await isClosed();
+        await openTab('Property');
+        await button('Renters Insurance').waitFor();
+      });
+    },
+    { customer: {} },
+  );
+}
 
 journey(
   'A customer from the USA opens the app while the agency is away',

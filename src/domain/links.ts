@@ -23,20 +23,19 @@ const places: Record<string, (value: string) => LinkedPlace | undefined> = {
 };
 
 /** The app's own links name the place at once; on the web it can lie below other folders. */
-const pattern = /^(?:velko:\/|(?!velko:).*?)\/(shopping-cart|tab|product)\/(.*)$/;
+const pattern = /^(?:velko:\/|(?!velko:).*?)\/(shopping-cart|tab|product)\/([^?#]*?)\/?(?:[?#]|$)/;
 
-/** What mail programs and campaigns add says nothing about the place: "?utm_source=..." and "%2B" for "+". */
-const plain = (link: string) => {
-  const [address = ''] = link.split(/[?#]/);
+/** Mail programs and campaigns write "%2B" for "+". */
+const decoded = (value: string) => {
   try {
-    return decodeURIComponent(address);
+    return decodeURIComponent(value);
   } catch {
-    return address;
+    return value;
   }
 };
 
 /** Reads "velko://tab/claims" and web links that end alike, such as "https://host/fr/tab/claims". Others lead nowhere. */
 export const readLink = (link?: string | null) => {
-  const [, path = '', value = ''] = pattern.exec(plain(link ?? '')) ?? [];
-  return path ? places[path]?.(value) : undefined;
+  const [, path = '', value = ''] = pattern.exec(link ?? '') ?? [];
+  return path ? places[path]?.(decoded(value)) : undefined;
 };

@@ -1,6 +1,7 @@
 import { server } from './http/fakeServer';
 import { HttpClientConfig } from './http/session';
 import {
+  addPolicyCard,
   changePolicyCard,
   loadPolicies,
   loadPolicyDocument,
@@ -126,6 +127,16 @@ test.each([
     expect([outcome, store.getState().ui.toastStatus]).toEqual(ends);
   },
 );
+
+test('a new card pays the policy although the saved cards can’t be read', async () => {
+  server.mockImplementation(({ method }) =>
+    method === 'POST' ? { body: { id: 5 } } : { status: 500, body: {} },
+  );
+  await addPolicyCard(1, 'token');
+  expect(server.mock.calls.map(([{ method, body }]) => method === 'POST' && body)).toContainEqual({
+    card: 5,
+  });
+});
 
 test('a corrected cancellation isn’t sent for whoever signs in next', async () => {
   HttpClientConfig.setToken('first');

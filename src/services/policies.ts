@@ -1,5 +1,5 @@
 import { PolicyService } from './api/policyService';
-import { saveCard } from './checkout/saveCard';
+import { addCard } from './checkout/saveCard';
 import { explainSilence, silently } from './http/httpClient';
 import { getSessionSignal } from './http/session';
 import { RestApi } from './restApi';
@@ -84,9 +84,9 @@ export const changePolicyCard = async (policyId: number, cardId: number) => {
 
 /** Saves a new card on the account and makes it the policy's. Returns false if nobody can tell which card is the new one. */
 export const addPolicyCard = async (policyId: number, token: string) => {
-  const card = await saveCard(token);
+  const card = await addCard(token);
   if (!card) return false;
-  await changePolicyCard(policyId, card.id);
+  await changePolicyCard(policyId, card);
   const cards = await RestApi.payment.getAllCreditCards();
   if (cards) store.dispatch(updateAllCreditCards(cards));
   return true;

@@ -46,6 +46,6 @@ export const paymentSucessfull = (
   reply: CartReply,
 ): reply is Omit<FinishedPurchase, 'payment_sucessfull'> => {
   const { pricing_details: prices } = reply as QuoteSummaryReply;
-  const isWithoutPrices = prices === null ? isOfBought(reply) : prices?.total === undefined;
-  return isWithoutPrices && Boolean(reply.policies?.length);
+  const total = prices && prices.total;
+  return (total === null ? isOfBought(reply) : !total) && Boolean(reply.policies?.length);
 };

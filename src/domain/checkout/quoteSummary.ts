@@ -161,7 +161,8 @@ const isCovered = (summary: QuoteSummary) => {
   const { premium, salesTax } = pricingDetails;
   const prices = [
     priceOf(policies),
-    cents(Number(premium?.value) + Number(salesTax?.value ?? 0)),
+    // The policies' prices may come without the tax.
+    cents(Number(premium?.value ?? priceOf(policies)) + Number(salesTax?.value ?? 0)),
   ].filter((price) => !Number.isNaN(price));
   return (
     policies.length > 0 && prices.length > 0 && prices.every((price) => price <= creditsIn(summary))

@@ -16,6 +16,11 @@ test.each<[string, CartReply, boolean]>([
     { policies: [{ ...policy, insured_names: ['Marie Roy'] }], pricing_details: null },
     true,
   ],
+  [
+    'a total of null, as it is when bought',
+    { policies: [policy], pricing_details: { total: null }, recurring_payment_info: [] },
+    true,
+  ],
 ])('a cart with %s: paid is %s', (_, reply, isPaid) => {
   expect(paymentSucessfull(reply)).toBe(isPaid);
 });

@@ -1,4 +1,4 @@
-import { describePlan, payableOptions } from './paymentPlans';
+import { describePlan, isPayable } from './paymentPlans';
 
 const data = {
   ...{ is_recurring: true, content_type: 'RECURRING' },
@@ -25,7 +25,5 @@ test('A plan that doesn’t say what it costs isn’t offered', () => {
     option('NOTHING_DUE', { down_payment: null }),
     option('ONCE', { amount: null }),
   ];
-  expect(payableOptions(offered)).toEqual(offered.slice(0, 2));
-  expect(payableOptions(offered.slice(2))).toBeUndefined();
-  expect(payableOptions([])).toEqual([]);
+  expect(offered.map(isPayable)).toEqual([true, true, false]);
 });

@@ -1,10 +1,7 @@
 import type { BillingOption } from '@/domain/payments';
 
-/** Leaves out offers that don't say what they cost. Undefined if that is all of them; an insurer may also offer none. */
-export const payableOptions = (offered: readonly BillingOption[]) => {
-  const options = offered.filter(({ data }) => data?.amount != null);
-  return options.length || !offered.length ? options : undefined;
-};
+/** Whether an offer says what it costs. */
+export const isPayable = ({ data }: BillingOption) => data?.amount != null;
 
 /** Puts an offer's figures into its description, each where the text names it. A sentence about one that it lacks is left out. */
 export const describePlan = (

@@ -1,14 +1,14 @@
 import { CrossSellDTO } from './crossSellService';
 import { API } from '@/services/http/endpoints';
 import {
-  checked,
   HttpClient,
   ensureArray,
   ensureDeleted,
   saved,
   updated,
+  usable,
 } from '@/services/http/httpClient';
-import { payableOptions } from '@/domain/flow/paymentPlans';
+import { isPayable } from '@/domain/flow/paymentPlans';
 import {
   cartOf,
   newCard,
@@ -56,12 +56,13 @@ export const PaymentService = {
       data: crossSellsOf([dropped]),
     }),
 
+  /** An insurer may offer none. */
   retrieveBillingOptions: (type: string, provider: string, policyId: number) =>
-    checked(
+    usable(
       ensureArray(
         HttpClient.get<BillingOption[]>(API.GET_BILLING_OPTIONS(type, provider, policyId)),
       ),
-      payableOptions,
+      (offered) => !offered.length || offered.some(isPayable),
     ),
   updateBillingOptions: (
     type: string,

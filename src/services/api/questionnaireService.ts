@@ -13,9 +13,11 @@ const retreiveByProviderIdAndProductGroupId = (
   read = readQuestionnaire,
 ) => checked(HttpClient.get(API.GET_QUESTIONNAIRE(providerId, productGroupId)), read);
 
-/** Before a purchase, a questionnaire without questions only has to be confirmed. */
+/** Before a purchase, a questionnaire without questions only has to be confirmed. An empty reply isn't one. */
 const readStep = (body: unknown) =>
-  readQuestionnaire(isRecord(body) ? { ...body, questions: body.questions ?? [] } : body);
+  readQuestionnaire(
+    isRecord(body) && body.code ? { ...body, questions: body.questions ?? [] } : body,
+  );
 
 export const QuestionnaireService = {
   retreiveByProviderIdAndProductGroupId,

@@ -304,9 +304,10 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   [
     'no questions',
     () => QuestionnaireService.retreive(source),
-    { questions: null },
-    { questions: [], requestSource: source },
+    { code: 'Q', questions: null },
+    { code: 'Q', questions: [], requestSource: source },
   ],
+  ['an empty questionnaire', () => QuestionnaireService.retreive(source), {}, 'rejected'],
   [
     'a request that configuration got wrong',
     () => CustomService.execute({ uri: '/a', method: 'constructor' }),

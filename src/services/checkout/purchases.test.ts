@@ -362,6 +362,12 @@ test.each<[string, unknown, number, number | undefined]>([
   ['a total without its amount', { total: { value: null } }, 64.8, undefined],
   ['a total that came as a text', { total: { value: '64.80' } }, 64.8, 64.8],
   ['no total, and credits for a part', { ...taxed, gift_card: { value: 60 } }, 60, undefined],
+  [
+    'no total, and credits for all but the tax',
+    { ...taxed, premium: null, gift_card: { value: 60 } },
+    60,
+    undefined,
+  ],
   ['no total, and credits for all', { ...taxed, gift_card: { value: -64.8 } }, 64.8, 0],
   ['no total, and policies that cost nothing', { total: null }, 0, 0],
 ])('an unpaid cart with %s opens, and is sold if it tells what is due', async (...row) => {

@@ -1,19 +1,30 @@
-import type { CreditCard } from '@/domain/payments';
 import { PaymentService } from '@/services/api/paymentService';
 import { updatePaymentCreditCards } from '@/state/slices/payment';
 import { store } from '@/state/store';
 
-/**
- * Saves the card behind a token on the account, reloads the saved cards and returns the new one. If the reply doesn't name
- * it, that is the only card that wasn't there before; with several, nobody can tell.
- */
-export const saveCard = async (token: string) => {
-  const { user, payment } = store.getState();
-  const { id } = await PaymentService.addCreditCard(token, user);
+const reloadCards = async () => {
   const cards = await PaymentService.retriveCreditCard();
   store.dispatch(updatePaymentCreditCards(cards));
-  const isNew = (card: CreditCard) =>
-    id ? card.id === id : !payment.creditCards.some((known) => known.id === card.id);
-  const [card, ...others] = cards.filter(isNew);
-  return others.length ? undefined : card;
+  return cards;
+};
+
+/**
+ * Saves the card behind a token on the account and returns its id. If the reply doesn't name it, that is the only card that
+ * wasn't there before; with several, nobody can tell.
+ */
+export const addCard = async (token: string) => {
+  const { user, payment } = store.getState();
+  const { id } = await PaymentService.addCreditCard(token, user);
+  if (id) return id;
+  const cards = await reloadCards();
+  const [card, ...others] = cards.filter(
+    (each) => !payment.creditCards.some((known) => known.id === each.id),
+  );
+  return others.length ? undefined : card?.id;
+};
+
+/** Saves a card, reloads the saved cards and returns the new one, if it is among them. */
+export const saveCard = async (token: string) => {
+  const id = await addCard(token);
+  return (await reloadCards()).find((card) => card.id === id);
 };

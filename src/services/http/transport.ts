@@ -18,7 +18,8 @@ const textsIn = (value: unknown): string[] => {
 /** The server's error messages, whether it sent one text, a list, or a record by field. Some errors have only an `error`. */
 export const errorTexts = ({ response }: TransportError) => {
   const texts = textsIn(response?.data?.velko_errors);
-  return texts.length > 0 ? texts : textsIn(response?.data?.error);
+  const error = response?.data?.error;
+  return texts.length > 0 || typeof error !== 'string' ? texts : [error];
 };
 
 /** Marks a body that nobody meant to send: a gateway's page, or JSON that was cut off. */

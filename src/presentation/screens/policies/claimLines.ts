@@ -6,7 +6,7 @@ import { kindOf } from '@/domain/policies/kinds';
 type ClaimLines = {
   northAmerica: string;
   mexico?: string;
-  international: string;
+  international?: string;
   elsewhere?: string;
   page?: string;
 };
@@ -21,7 +21,7 @@ const americanTravel: ClaimLines = {
 
 const americanPandemic: ClaimLines = {
   northAmerica: contacts.usPandemicClaimsPhoneNorthAmerica,
-  international: contacts.usPandemicClaimsPhoneElsewhere,
+  elsewhere: contacts.usPandemicClaimsPhoneElsewhere,
 };
 
 /** Those who moved to the USA can still have a policy from Canada. */

@@ -9,6 +9,7 @@ import { Header } from '@/presentation/screens/flow/styles';
 import { useConfiguredScreen } from '@/presentation/screens/flow/useConfiguredScreen';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { colors, spaces } from '@/presentation/theme';
+import { isPayable } from '@/domain/flow/paymentPlans';
 import type { BillingOption } from '@/domain/payments';
 import { explainSilence } from '@/services/http/httpClient';
 import { PaymentService } from '@/services/api/paymentService';
@@ -37,10 +38,11 @@ export const PaymentPlanScreen = () => {
     try {
       const offered = await PaymentService.retrieveBillingOptions(...path, policyId);
       setOptions(offered);
+      const payable = offered.filter(isPayable);
       select(
-        offered.find(({ meta }) => meta.friendly_id === earlier) ??
-          offered[recommended] ??
-          offered[0],
+        payable.find(({ meta }) => meta.friendly_id === earlier) ??
+          payable.find((option) => option === offered[recommended]) ??
+          payable[0],
       );
     } catch (error) {
       explainSilence(error);
@@ -84,7 +86,7 @@ export const PaymentPlanScreen = () => {
     >
       <View role="radiogroup" style={{ paddingHorizontal: spaces.margin }}>
         <Spacer height={20} />
-        {options.map((option, index) => (
+        {options.filter(isPayable).map((option) => (
           <PlanRow
             key={option.meta.friendly_id}
             {...option.data}
@@ -92,7 +94,7 @@ export const PaymentPlanScreen = () => {
               screen?.billingOptions[option.data.content_type] ??
               `i18n:screen:choose_your_payment_plan:text:${option.data.is_recurring ? 'all_attributes' : 'one_time'}`
             }
-            badge={index === recommended ? i18n(badge) : ''}
+            badge={option === options[recommended] ? i18n(badge) : ''}
             isSelected={option.meta.friendly_id === selected?.meta.friendly_id}
             onPress={() => select(option)}
           />

@@ -49,6 +49,7 @@ export const ProductsScreen = () => {
   const country = useAppSelector((state) => state.user.country);
   const mayAskForPush = useAppSelector((state) => state.settings.showModalEnablePush);
   const selectedFlow = useAppSelector((state) => state.products.productLineFlowSelected);
+  const isLoading = useAppSelector((state) => state.ui.isLoading);
   const requestedProduct = useAppSelector((state) => state.ui.openModalProductName);
   const productLines = useAppSelector((state) => state.products.productLines);
   const { open, opening, inTurn, unlessBusy } = useHomeModals();
@@ -149,12 +150,17 @@ export const ProductsScreen = () => {
     close();
     renewAccount();
   };
-  /** An agent can move the customer to the other country, which sells other products, while one of this country opens. */
+  /**
+   * An agent can move the customer to the other country, which sells other products, while one of this country opens. It
+   * closes once it has loaded, since only its own screens end the loading overlay.
+   */
   const leaveUnsoldFlow = useEffectEvent(() => {
     if (open?.name !== 'productFlow' || !selectedFlow) return;
     if (!findOnSale(selectedFlow.productLineFlowID, selectedFlow.productLineID)) leaveFlow();
   });
-  useEffect(() => leaveUnsoldFlow(), [productLines]);
+  useEffect(() => {
+    if (!isLoading) leaveUnsoldFlow();
+  }, [productLines, isLoading]);
 
   const answerPushOptIn = () => {
     dispatch(updateShowModalEnablePush(false));
