@@ -1,5 +1,6 @@
 import { CanceledError, isAxiosError } from 'axios';
 import { hasPaid, readNotes, writeNotes, type Note, type PurchaseState } from './purchaseNotes';
+import { isRefusal } from '@/services/http/refusal';
 import { getSessionSignal } from '@/services/http/session';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
 import {
@@ -81,11 +82,9 @@ const isAnswered = (error: unknown) =>
 const isUnknownCart = (error: unknown) =>
   isAnswered(error) && isAxiosError(error) && error.response?.status === 404;
 
-/** Whoever finds fault with a purchase hasn't charged it, in whatever words. A 408 only says that it took too long. */
-const isRefusal = (error: unknown) => {
-  const status = (isAxiosError(error) && error.response?.status) || 0;
-  return isAnswered(error) || (status >= 400 && status < 500 && status !== 408);
-};
+/** Whoever finds fault with a purchase hasn't charged it, in whatever words. */
+const isRefused = (error: unknown) =>
+  isAnswered(error) || (isAxiosError(error) && isRefusal(error.response?.status));
 
 const underWay = new Map<number, Promise<unknown>>();
 
@@ -121,7 +120,7 @@ export const buyOnce = async <Reply>(
       keep(state, hasPaid(state) ? longestDoubt : doubtAfterNo, refusals);
       return reply;
     } catch (error) {
-      if (isRefusal(error)) keep('refused', 0);
+      if (isRefused(error)) keep('refused', 0);
       // A lost reply never shortens the doubt: the server may be as slow as if the connection had held.
       else keep('lost', Math.max(doubtUntil - Date.now(), doubtAfterLoss));
       throw error;

@@ -16,9 +16,6 @@ export const showUnreachable = () => showDanger(strings('error:p:network'));
 export const isUnanswered = (error: unknown) =>
   isAxiosError(error) && !error.response && !isCancel(error);
 
-/** Whether a status means that the server has said no. After any other failure the same request may still work. */
-export const isRefusal = (status = 0) => status >= 400 && status < 500 && status !== 408;
-
 /** Shows the toast for a lost connection if that is what the error is. `HttpClient` shows one only for error replies. */
 export const explainSilence = (error: unknown) => {
   if (isUnanswered(error)) showUnreachable();

@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
-import { isRefusal } from '@/services/http/httpClient';
+import { isRefusal } from '@/services/http/refusal';
 import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
 import { RestApi } from '@/services/restApi';
 import {

@@ -3,7 +3,7 @@ import { processQuestionnaires } from '@/domain/answers';
 import { riderCode, riderOffer } from '@/domain/life/rider';
 import { insuredAmount, type PricedPlan } from '@/domain/pricing';
 import { answerBlock } from '@/domain/quoteBodies/persons';
-import { isRefusal } from '@/services/http/httpClient';
+import { isRefusal } from '@/services/http/refusal';
 import { quoteIntoCart } from '@/services/quotes/quoteIntoCart';
 import { saveQuote } from '@/services/quotes/saveQuote';
 import { RestApi } from '@/services/restApi';
