@@ -20,16 +20,19 @@ export const withChange = (list: List, appId: string, change: Partial<PolicyBene
 export const withoutBeneficiary = (list: List, appId?: string) =>
   list.filter((each) => each.appId !== appId);
 
-/** The list with the ids that the server has for it. It knows whoever has none yet by name. */
+/** The list with the ids that the server has for it. It knows whoever has none yet by name, and namesakes by relationship. */
 export const withStoredIds = (
   list: List,
-  stored: readonly Pick<PolicyBeneficiary, 'id' | 'name'>[],
+  stored: readonly Pick<PolicyBeneficiary, 'id' | 'name' | 'relationship'>[],
 ) => {
-  const unknown = stored.filter(({ id }) => !list.some((each) => each.id === id));
+  const unknown = new Set(stored.filter(({ id }) => !list.some((each) => each.id === id)));
   return list.map((each) => {
     if (stored.some(({ id }) => id === each.id)) return each;
-    const place = unknown.findIndex(({ name }) => name === each.name);
-    const [found] = place < 0 ? [] : unknown.splice(place, 1);
+    // The server may have removed a blank that the phone's keyboard left at the end.
+    const namesakes = [...unknown].filter(({ name }) => name.trim() === each.name.trim());
+    const found =
+      namesakes.find(({ relationship }) => relationship === each.relationship) ?? namesakes[0];
+    if (found) unknown.delete(found);
     return { ...each, id: found?.id ?? '' };
   });
 };

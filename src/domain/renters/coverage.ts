@@ -1,5 +1,5 @@
 import { cents } from '@/domain/money';
-import { GetNamesOfOptionalCoverages, priceWithTax } from '@/domain/pricedPlans';
+import { GetCoverages, GetNamesOfOptionalCoverages, priceWithTax } from '@/domain/pricedPlans';
 import type { PricedPlan, PriceItem } from '@/domain/pricing';
 
 /** The plan that prices the chosen contents amount with one optional coverage, beside the chosen plan's own price. */
@@ -20,9 +20,13 @@ export const GetOptionalCoverages = {
   /** The optional coverages that have a price for the chosen contents amount. */
   execute: ({ pricing, coverage }: Choice): OptionalCoverage[] => {
     const plans = pricing.filter((plan) => contentsOf(plan) === contentsOf(coverage));
-    // The chosen plan may list none of them.
-    const names = plans.flatMap(({ options = {} }) => GetNamesOfOptionalCoverages.execute(options));
-    return [...new Set(names)].flatMap((name) => {
+    const namesIn = (some: readonly PriceItem[]) => [
+      ...new Set(some.flatMap(({ options = {} }) => GetNamesOfOptionalCoverages.execute(options))),
+    ];
+    const names = namesIn(plans);
+    // The plan without any usually lists what can be added to it.
+    const listed = namesIn(GetCoverages.execute(plans));
+    return (listed.length > 0 ? listed : names).flatMap((name) => {
       const match = plans.findLast((plan) =>
         names.every((other) => hasOption(plan, other) === (other === name)),
       );

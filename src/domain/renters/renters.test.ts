@@ -27,7 +27,7 @@ const pricing = [
 ];
 
 test.each([
-  ['lists', pricing, withOption(base, 'bugs', true)],
+  ['lists', [plan(9, { floods: true }), ...pricing], withOption(base, 'bugs', true)],
   ['doesn’t list', pricing.map(listingOnlyItsOwn), listingOnlyItsOwn(base)],
 ])(
   'an optional coverage that the chosen plan %s is priced by the last of the same amount that has it alone',

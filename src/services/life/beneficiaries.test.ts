@@ -111,15 +111,17 @@ test.each([
 ] as const)(
   'Somebody %s can be deleted, and nobody else goes with them',
   async (_, reply, isSaved) => {
-    add('Ann', { disbursement: '50' });
-    add('Bob', { disbursement: '50' });
+    add('Ann', { name: 'Ann ', relationship: 'Child', disbursement: '50' });
+    add('Her namesake', { name: 'Ann', relationship: 'Parent', disbursement: '25' });
+    add('Bob', { disbursement: '25' });
     server.mockReturnValue(reply);
     expect(await saveBeneficiaries()).toBe(isSaved);
 
     server.mockReset();
     server.mockReturnValue({
       body: [
-        { id: 7, name: 'Ann' },
+        { id: 6, name: 'Ann', relationship: 'Parent' },
+        { id: 7, name: 'Ann', relationship: 'Child' },
         { id: 8, name: 'Bob' },
       ],
     });
@@ -127,6 +129,9 @@ test.each([
     expect(
       server.mock.calls.map(([{ method, url }]) => `${method} ${url?.match(/\d+/)?.[0]}`),
     ).toEqual(['GET 5', 'DELETE 7']);
-    expect(listed()).toEqual([['Bob', 8]]);
+    expect(listed()).toEqual([
+      ['Ann', 6],
+      ['Bob', 8],
+    ]);
   },
 );

@@ -60,7 +60,10 @@ export const quoteTermLife = async (item: PricedPlan) => {
   );
 };
 
-/** Records on the term policy whether it replaces another. Rejects if that may still work; nobody needs it to go on. */
+/**
+ * Records on the term policy whether it replaces another. An answer that the server refuses holds nobody back; after any other
+ * failure this rejects, since trying again may work.
+ */
 export const sendReplacementAnswer = async (answers: string[]) => {
   const state = store.getState();
   const policyId = selectLifeQuoteId(state);
