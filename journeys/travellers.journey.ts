@@ -301,9 +301,9 @@ journey(
   },
   {
     customer: { family: [paul] },
-    // At start-up, and at the first tick.
+    // At start-up, when the flow opens, and at the first tick.
     prepare: ({ faults }) =>
-      ['Not yet.', closed].forEach((text) =>
+      ['Not yet.', 'Not yet.', closed].forEach((text) =>
         faults.push({ path: '/settings/global', kind: 'fail', text }),
       ),
   },

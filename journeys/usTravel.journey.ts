@@ -1,4 +1,4 @@
-import { journey } from './support/journey';
+import { journey, type Setting } from './support/journey';
 import { damagePrices } from './support/prices';
 import { inDays } from './support/texts';
 import { purchaseJourneys, travelPlanSteps, tripCost, type Purchase } from './support/travelPlans';
@@ -87,12 +87,16 @@ const purchases: Purchase[] = [
 
 purchaseJourneys(purchases);
 
+const isClosed = { path: '/settings/global', kind: 'fail' } as const;
+/** The insurer's settings fail at start-up and when the flow opens. */
+const settingsComeLate: Setting['prepare'] = ({ faults }) => faults.push(isClosed, isClosed);
+
 journey(
   'A nonsense trip cost, a reply without a plan and a refused quote lead nowhere',
   async (customer) => {
     const { step, begin, answerQuestions, enterCost, pickDates, fault, button, field } =
       travelPlanSteps(customer);
-    const { type, tap, see, seeAlert, goOn, goBack, acceptPrice, pay } = customer;
+    const { type, tap, read, see, seeAlert, goOn, goBack, acceptPrice, pay } = customer;
     await step('first means to go abroad, then types nonsense as the cost', async () => {
       await begin('usTrip');
       await answerQuestions('usTrip', { until: 'LeftState' });
@@ -111,6 +115,7 @@ journey(
       await seeAlert('error:modal:p:title');
       await pickDates();
       await see(/^Travel Medical Insurance$/);
+      await read(/\$50,000/);
     });
     await step('is refused a quote, and pays after the second try', async () => {
       fault('/policies/travel/quote');
@@ -119,7 +124,7 @@ journey(
       await pay({ price: await acceptPrice() });
     });
   },
-  { locale: 'en-US', customer: {} },
+  { locale: 'en-US', customer: {}, prepare: settingsComeLate },
 );
 
 journey(
@@ -131,5 +136,5 @@ journey(
       await see('no_service_usa:p:title');
     });
   },
-  { locale: 'en-US', customer: { province: 'AK' } },
+  { locale: 'en-US', customer: { province: 'AK' }, prepare: settingsComeLate },
 );

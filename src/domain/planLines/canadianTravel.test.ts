@@ -132,14 +132,18 @@ test('a family isn’t included in what somebody else pays', () => {
   expect(() => linesOf(reply)).toThrow('The prices lack');
 });
 
-test('somebody in a family who pays for a condition still does', () => {
-  const [plain, covered, extras] = replyFor(7) as [PersonPricing, PersonPricing, PersonPricing];
+test.each([
+  ['for a condition', 'medical cover', 0, { price: 52.35, totalPreTax: 52.35 }],
+  ['for medical cover', 'a condition', 1, { price: 0, totalPreTax: 40.1 }],
+])('somebody in a family who pays %s still does if %s is included', (_, __, included, prices) => {
   const family = [traveller(0), traveller(7)];
-  const reply = [...replyFor(0), withoutPrices(plain), covered, withoutPrices(extras)];
-  const [, child] = canadianTravelLines(family, withIncluded(family, reply), '', text);
-  expect(child?.pricing?.find(({ name }) => name === 'Pre-existing Condition - 300')).toMatchObject(
-    { price: 52.35, totalPreTax: 52.35 },
+  const own = replyFor(7).map((entry, place) =>
+    place === included ? withoutPrices(entry) : entry,
   );
+  const reply = withIncluded(family, [...replyFor(0), ...own]);
+  const [, child] = canadianTravelLines(family, reply, '', text);
+  const line = child?.pricing?.find(({ name }) => name === 'Pre-existing Condition - 300');
+  expect(line).toMatchObject(prices);
 });
 
 const unpriced = (item: PriceItem): PriceItem => ({ ...item, price: undefined });

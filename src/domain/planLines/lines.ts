@@ -31,6 +31,9 @@ export const withIncluded = (persons: readonly Priced[], reply: readonly PersonP
     return persons.flatMap((person): PersonPricing[] => {
       const own = entriesOf(person, entries);
       if (!payer || own.some(isPaid)) return own;
+      // Prices with cover for conditions hold the whole premium. Whoever pays one still does.
+      const plain = entriesOf(person, reply).find((entry) => !entry.prex && isPaid(entry));
+      if (kind === true && plain) return [{ ...plain, prex: kind }];
       return [{ ...payer, personId: String(person.id), pricing: payer.pricing.map(forNothing) }];
     });
   });

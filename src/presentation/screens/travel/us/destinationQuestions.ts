@@ -2,10 +2,13 @@ import { postDepartureFee } from '@/domain/travel/departure';
 import type { Page } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
 import { TripTravellerUtils } from '@/services/travellers/persons';
+import { ensureServedRegions } from '@/services/travellers/servedRegions';
+import { areAvailableStatesKnown } from '@/state/rules/countrySettings';
 import { updateFlowType, updateOutsideUSA, updatePostDepartFee } from '@/state/slices/newPolicy';
 
-const isStateServed = ({ state }: Page) =>
-  TripTravellerUtils.checkTravellersProvinceStateValid(state.newPolicy.travel.travellers) !== false;
+const isStateUnserved = ({ state }: Page) =>
+  areAvailableStatesKnown() &&
+  TripTravellerUtils.checkTravellersProvinceStateValid(state.newPolicy.travel.travellers) === false;
 
 /** The questions that decide which travel medical plan a US resident is offered. */
 export const destinationQuestions = questionScreens<
@@ -25,8 +28,9 @@ export const destinationQuestions = questionScreens<
       {
         label: 'no',
         outlined: true,
-        store: (page) => (isStateServed(page) ? updateFlowType('velko-usa-plus') : []),
-        next: { if: isStateServed, to: 'TotalCost', else: 'NoServiceAreaUS' },
+        store: (page) => (isStateUnserved(page) ? [] : updateFlowType('velko-usa-plus')),
+        submit: ensureServedRegions,
+        next: { if: isStateUnserved, to: 'NoServiceAreaUS', else: 'TotalCost' },
       },
     ],
   },

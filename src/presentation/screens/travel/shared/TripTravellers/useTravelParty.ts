@@ -16,12 +16,16 @@ import { medicalEntries } from '@/domain/travellers/medicalEntries';
 import { nextStep } from '@/domain/travellers/nextStep';
 import { countries } from '@/config/countries';
 import { CleverTapService, EventName } from '@/services/analytics';
-import { explainSilence } from '@/services/http/httpClient';
+import { loads } from '@/services/account/accountLoads';
+import { explainSilence, readIfPossible } from '@/services/http/httpClient';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { loadTravelParty, TripTravellerUtils } from '@/services/travellers/persons';
 import { loadTripQuestions } from '@/services/travellers/tripQuestions';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { checkProvinceStateAvailability } from '@/state/rules/countrySettings';
+import {
+  areAvailableStatesKnown,
+  checkProvinceStateAvailability,
+} from '@/state/rules/countrySettings';
 import { getPandemicProductCode } from '@/state/rules/planLines';
 import {
   addTravellerToPolicy,
@@ -73,6 +77,8 @@ export const useTravelParty = () => {
     ]);
     dispatch(releaseLoading());
   });
+  // The plans' limits and wordings come with the served provinces. Nobody has to wait for them here.
+  useOnDisplay(() => areAvailableStatesKnown() || readIfPossible(loads.globalSettings));
 
   const everybody = { party, eligibility, pandemicCode };
   return {
