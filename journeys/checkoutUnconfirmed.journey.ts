@@ -40,19 +40,20 @@ const buyUnheard = async (customer: Customer) => {
 /** The card is declined, but the cart takes a while to read afterwards. The result lets the line answer. */
 const buySlowly = async (customer: Customer) => {
   const { page } = customer;
-  let answer = () => {};
+  let [begin, answer] = [() => {}, () => {}];
+  const isReading = new Promise<void>((done) => (begin = done));
   const answered = new Promise<void>((done) => (answer = done));
   await page.clock.install();
   await page.route(purchases, async (route) => {
     await page.route('**/quote-summary/**', async (reading) => {
+      begin();
       await answered;
       await reading.continue();
     });
     await route.continue();
   });
-  const declined = page.waitForResponse(purchases);
   await payWithSavedCard(customer);
-  await declined;
+  await isReading;
   await page.clock.fastForward(10_000);
   return answer;
 };
