@@ -2,7 +2,7 @@ import { toggleMarketingEmails } from './preferences';
 import { changeProfile } from './profile';
 import { server } from '@/services/http/fakeServer';
 import { HttpClientConfig } from '@/services/http/session';
-import { updateSubscribed, updateUserRecord } from '@/state/slices/user';
+import { updateSubscribed } from '@/state/slices/user';
 import { store } from '@/state/store';
 
 /** The agency with one customer, who has moved since this phone last read the record. */
@@ -25,15 +25,12 @@ test('changes leave the rest of the record, and each other, as they are', async 
   expect(store.getState().user.is_subscribed).toBe(true);
 });
 
-test('a record that can’t be read is changed as the phone has it, and the next change is made after a failure', async () => {
+test('a record that can’t be read isn’t written, and the next change is made', async () => {
   const customer = play();
-  store.dispatch(updateUserRecord({ ...store.getState().user, city: 'Toronto' }));
-  server.mockReturnValueOnce({ status: 503 });
-  await changeProfile({ firstName: 'Marie' });
-  expect(customer).toMatchObject({ first_name: 'Marie', city: 'Toronto' });
-  server.mockReturnValueOnce('none').mockReturnValueOnce('none');
-  await expect(changeProfile({ firstName: 'Luc' })).rejects.toThrow('Network Error');
+  server.mockReturnValueOnce('none');
+  await expect(changeProfile({ firstName: 'Marie' })).rejects.toThrow('Network Error');
   await changeProfile({ lastName: 'Roy' });
+  expect(customer.first_name).toBeUndefined();
   expect(customer.last_name).toBe('Roy');
 });
 

@@ -3,7 +3,7 @@ import { loads } from './accountLoads';
 import { PetService } from '@/services/api/petService';
 import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
-import { readIfPossible, saved } from '@/services/http/httpClient';
+import { saved } from '@/services/http/httpClient';
 import { getSessionSignal } from '@/services/http/session';
 import type { Traveller, UserProfile } from '@/domain/people';
 import type { Pet } from '@/domain/pets';
@@ -13,15 +13,14 @@ let lastChange: Promise<unknown> = Promise.resolve();
 
 /**
  * Changes some fields of the customer's record, and returns the saved record. The server takes it as a whole, so it is read
- * again first, if possible: the rest may have been changed on another phone. Changes are queued, or one would undo the other.
+ * again first: the rest may have been changed on another phone. Changes are queued, or one would undo the other.
  */
 export const changeProfile = (fields: Partial<UserProfile>) => {
   const session = getSessionSignal();
   const saved = lastChange.then(async () => {
     // After a logout, the record is the next customer's.
     if (session.aborted) throw new CanceledError();
-    const record = (await readIfPossible(UserService.retrieve)) ?? store.getState().user;
-    return UserService.update({ ...record, ...fields });
+    return UserService.update({ ...(await UserService.retrieve()), ...fields });
   });
   lastChange = saved.then(
     () => undefined,
@@ -32,21 +31,18 @@ export const changeProfile = (fields: Partial<UserProfile>) => {
 
 type Listed = { id?: number };
 
-/** The entry of a list that is loaded first, if possible. Rejects, after a toast, if it is no longer there. */
-const find = <Entry extends Listed>(
-  load: () => Promise<unknown>,
-  list: () => Entry[],
-  id: Entry['id'],
-) => saved(readIfPossible(load).then(() => list().find((entry) => entry.id === id)));
+/** The entry of a list that was just loaded. Rejects, after a toast, if it is no longer there. */
+const find = <Entry extends Listed>(list: Promise<Entry[]>, id: Entry['id']) =>
+  saved(list.then((entries) => entries.find((entry) => entry.id === id)));
 
 /** The same for a family member: `change` is made to the record as the agency has it, and the saved one returned. */
 export const changeMember = async (id: number, change: (member: Traveller) => Traveller) => {
-  const family = () => store.getState().travellers.travellersOnAccount;
-  return TravellerService.updateMember(change(await find(loads.travellers, family, id)));
+  const family = loads.travellers().then(() => store.getState().travellers.travellersOnAccount);
+  return TravellerService.updateMember(change(await find(family, id)));
 };
 
 /** The same for a pet. */
 export const changePet = async (id: number, change: (pet: Pet) => Pet) => {
-  const pets = () => store.getState().pet.petsOnAccount;
-  return PetService.update({ ...change(await find(loads.pets, pets, id)), id });
+  const pets = loads.pets().then(() => store.getState().pet.petsOnAccount);
+  return PetService.update({ ...change(await find(pets, id)), id });
 };
