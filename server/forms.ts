@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { EligibilityResponse } from '../src/domain/eligibility';
-import type { BillingOption, CreditCard } from '../src/domain/payments';
+import type { BillingOption, CreditCard, ShoppingCart } from '../src/domain/payments';
 import type { PersonPricing } from '../src/domain/pricing';
 import type { ProviderQuestion, ProviderQuestionnaire } from '../src/domain/questionnaires';
 import type { summaryOf } from './summary';
@@ -138,6 +138,8 @@ const forms: [request: RegExp, of: (usual: never) => unknown][] = [
 
   // Without height and weight there is no index to tell.
   [/^POST .*\/health-info$/, ({ bmi }: { bmi: number | null }) => (bmi === null ? 'OK' : { bmi })],
+  // A new cart has only its id.
+  [/^POST .*\/shopping-cart$/, ({ id }: ShoppingCart) => ({ id })],
   // What was added has no id yet.
   [/^POST .*\/(card|travellers|property|interested-parties|beneficiaries)$/, () => 'OK'],
   // What was updated isn't repeated.

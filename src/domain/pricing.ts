@@ -73,6 +73,8 @@ export type PlanLine = {
 
   // Life, health, kids and pandemic
   code?: string;
+  /** The server's code of a US term plan, whose `code` is the insurer. */
+  planCode?: string;
   tax?: number;
   coverage?: number;
   term?: number | null;

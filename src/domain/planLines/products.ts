@@ -135,7 +135,7 @@ export const americanTermLifeLines = (
     return itemsOf(person, reply)
       .filter(({ planCode }) => isTermLife(planCode, 'US'))
       .flatMap((item) => {
-        const life = lifeLineOf(plan, item);
+        const life = { ...lifeLineOf(plan, item), planCode: item.planCode };
         return rider ? [life, riderLine(rider, item, riderIncluded, illness)] : [life];
       })
       .sort(highestFirst);

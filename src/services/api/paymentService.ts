@@ -42,8 +42,11 @@ export const PaymentService = {
       { payment_method },
     ),
 
-  createShoppingCart: (policyIds: number[]) =>
-    saved(HttpClient.post<ShoppingCart>(API.CREATE_SHOPPING_CART, cartOf(policyIds))),
+  createShoppingCart: (policyIds: number[]) => {
+    const cart = cartOf(policyIds);
+    const call = HttpClient.post<ShoppingCart>(API.CREATE_SHOPPING_CART, cart);
+    return saved(updated(call, { id: 0, ...cart }));
+  },
   updateShoppingCart: (cartId: number, policyIds: number[]) => {
     const cart = cartOf(policyIds);
     const call = HttpClient.put<Partial<ShoppingCart>>(API.UPDATE_SHOPPING_CART(cartId), cart);

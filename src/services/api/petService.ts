@@ -20,7 +20,7 @@ export const PetService = {
   insert: addOnce<Pet, Pet>({
     identityOf: ({ name, pet }) => [name.trim(), pet.species, dayOf(pet.birthday)],
     retrieve,
-    add: async (pet) => toPet(await HttpClient.post<Pet>(API.ADD_PET, pet)),
+    add: async (pet) => toPet(await updated(HttpClient.post<Pet>(API.ADD_PET, pet), pet)),
     correct: ({ id = 0, ...known }, pet) => update({ ...known, ...pet, id }),
   }),
   update,

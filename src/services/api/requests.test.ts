@@ -171,6 +171,19 @@ test.each([
   expect(await TravellerService.register(luc)).toEqual(saved);
 });
 
+test('what the reply to something new leaves out is as it was sent', async () => {
+  server.mockReturnValue({ body: { id: 5 } });
+  const bo = await TravellerService.register({ first_name: 'Bo', age: 0 });
+  expect(bo).toMatchObject({ id: 5, first_name: 'Bo', age: undefined });
+  const rex = await PetService.insert({
+    name: 'Rex',
+    pet: { breed: 'Beagle', birthday: '' },
+  } as Pet);
+  expect(rex).toMatchObject({ id: 5, name: 'Rex', pet: { breed: 'Beagle' } });
+  const items = [{ policy_id: 4 }];
+  expect(await PaymentService.createShoppingCart([4])).toEqual({ id: 5, items });
+});
+
 test('a pet is added once, although nothing came back at first', async () => {
   const rex: Pet = {
     name: 'Rex',

@@ -38,10 +38,14 @@ const register = addOnce<TravellerDetails, Traveller>({
   retrieve: retrive,
   add: async (traveller) =>
     toTraveller(
-      await HttpClient.post<Traveller>(API.ADD_TRAVELLER, {
-        ...withPostal(traveller),
-        address2: traveller.address2 === null ? '' : traveller.address2,
-      }),
+      await updated(
+        HttpClient.post<Traveller>(API.ADD_TRAVELLER, {
+          ...withPostal(traveller),
+          address2: traveller.address2 === null ? '' : traveller.address2,
+        }),
+        // Only the server knows the age: the form has 0.
+        { ...traveller, age: undefined } as unknown as Traveller,
+      ),
     ),
   correct: ({ id, owner }, traveller) => updateMember({ ...traveller, id, owner }),
 });

@@ -128,7 +128,7 @@ export const ensureArray = <Item>(call: Promise<Item[]>) =>
     return Object.keys(body).length ? undefined : [];
   });
 
-/** For changes: the server has accepted what was `sent`, so whatever its reply leaves out is as it was sent. */
+/** For what the server creates or changes: it has accepted what was `sent`, so whatever its reply leaves out is as sent. */
 export const updated = async <Entry extends object>(
   call: Promise<Partial<Entry> | undefined>,
   sent: Entry,

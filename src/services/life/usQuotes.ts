@@ -64,13 +64,14 @@ export const updateRider = async () => {
   if (!insurer || !quoteId()) return true;
   const enabledLine = (code: string) =>
     insurer.pricing?.find((line) => line.enabled && line.code === code);
+  const term = enabledLine('OCCIDENTAL_LIFE');
   const rider = enabledLine(riderCode);
   const goesOnWithout = rider ? rider.price === 0 : !purchase().sentOffers.includes(riderCode);
   const input = {
     ...application(),
     insurer,
-    planCode: purchase().policy.insured_persons?.[0]?.plans[0]?.plan_code ?? '',
-    coverage: enabledLine('OCCIDENTAL_LIFE')?.coverage ?? 0,
+    planCode: term?.planCode ?? '',
+    coverage: term?.coverage ?? 0,
     criticalIllness: rider?.coverage,
   };
   let isRefused = false;

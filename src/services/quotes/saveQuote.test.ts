@@ -252,18 +252,20 @@ test.each<[string, () => Promise<unknown>, string, object]>([
 });
 
 test.each([
-  ['says nothing more', { status: 204 }, { reference_number: 'R8', tax_amount: 3 }],
-  [
-    'has only a new tax',
-    { body: { reference_number: null, tax_amount: 5 } },
-    { reference_number: 'R8', tax_amount: 5 },
-  ],
-])('an accepted update that %s leaves the rest as known', async (_, reply, expected) => {
-  const body = { id: 8, reference_number: 'R8', tax_amount: 3 };
+  ['says nothing more', { status: 204 }, {}],
+  ['has only a new tax', { body: { reference_number: null, tax_amount: 5 } }, { tax_amount: 5 }],
+])('what an update that %s leaves out is as it was sent', async (_, reply, told) => {
+  const lasting = { id: 8, reference_number: 'R8', description: 'COVID-19' };
+  const body = { ...lasting, tax_amount: 3, effective_date: '2031-05-03' };
   server.mockReturnValueOnce({ body }).mockReturnValueOnce(reply);
-  const save = (id?: number) => saveQuote('hospitalCash', { insurers: [cash] }, id);
-  await save();
-  expect(await save(8)).toEqual({ id: 8, ...expected });
+  const save = (startDate: string, id?: number) =>
+    saveQuote('pandemic', { travellers: [], startDate, familyPlan: false, questionnaires: [] }, id);
+  await save('2031-05-03');
+  expect(await save('2031-05-09', 8)).toEqual({
+    ...lasting,
+    effective_date: '2031-05-09',
+    ...told,
+  });
 });
 
 test.each([

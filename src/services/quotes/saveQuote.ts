@@ -114,8 +114,8 @@ export type QuoteOptions = {
 };
 
 /**
- * Creates a quote, or updates the one with `quoteId`: what the reply to an accepted update leaves out is as it was known.
- * If that fails, it shows a toast and returns undefined. Rejects if a plan that must be quoted has no price.
+ * Creates a quote, or updates the one with `quoteId`. If that fails, it shows a toast and returns undefined. Rejects if a
+ * plan that must be quoted has no price.
  */
 export const saveQuote = async <Product extends QuotedProduct>(
   product: Product,
@@ -132,7 +132,13 @@ export const saveQuote = async <Product extends QuotedProduct>(
   if (outcome.kind === 'refused') onRefused?.(outcome.status);
   const quote = readOutcome(outcome, (reply) => {
     const told = readQuote(reply);
-    if (quoteId) return { id: quoteId, ...findKnown(quoteId), ...told };
+    if (quoteId) {
+      // Earlier replies answered earlier choices: only what no change can touch comes from them.
+      const { reference_number, description, insured_persons } = findKnown(quoteId) ?? {};
+      const { effective_date } = body;
+      const known = { reference_number, description, insured_persons };
+      return { id: quoteId, effective_date, ...known, ...told };
+    }
     return told.id && (told.reference_number || mayLackReference)
       ? (told as QuoteResponse)
       : undefined;
