@@ -260,7 +260,7 @@ const texts: Record<keyof typeof en, string> = {
     'Votre âge, votre adresse et votre famille déterminent les assurances que vous pouvez acheter et leur prix. Dites-le-nous une seule fois, et nous vous montrerons des soumissions faites pour vous sans tout vous redemander. Comment nous protégeons vos renseignements :',
   'signup:modal:p:why_signup_text_privacy': 'Politique de confidentialité',
   'signup:modal:p:why_signup_text_2':
-    'C’est aussi dans votre compte que vous trouvez vos polices et de l’aide pour une demande de règlement. Il est gratuit et ne vous oblige à rien acheter.',
+    'C’est aussi dans votre compte que vous trouvez vos polices et de l’aide pour une demande de règlement. Il est gratuit et ne vous oblige à aucun achat.',
 
   // Sign-up: name
   'signup_name:p:title': 'Comment vous appelez-vous?',

@@ -173,7 +173,7 @@ const texts: Record<keyof typeof en, string> = {
   'life_coverage_detail:p:column_heading_1': 'Prestations<sup>1</sup>',
   'life_coverage_detail:p:column_heading_2': 'Limites',
   'life_coverage_detail:p:row1_column_1': 'Assurance vie',
-  'life_coverage_detail:p:row1_column_2': '{{value}}$',
+  'life_coverage_detail:p:row1_column_2': '{{value}} $',
   'life_coverage_detail:p:row2_column_1': 'Prestation du vivant',
   'life_coverage_detail:p:row2_column_2': 'Jusqu’à 50 %',
   'life_coverage_detail:p:row3_column_1': 'Recyclage professionnel',
