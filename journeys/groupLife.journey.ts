@@ -9,7 +9,8 @@ journey(
   'A Canadian takes the guaranteed offer of group life after a failed health check, with both other covers',
   async (customer) => {
     const { step, acceptPrice, choice, fault, goOn, isTicked, press, see, seeAlert } = customer;
-    const { systemBack, tick, answerQuestions, begin } = customer;
+    const { account, systemBack, tick, answerQuestions, begin } = customer;
+    const { addBeneficiary, typeShares } = beneficiarySteps(customer);
     await step('is offered one amount without questions', async () => {
       // The page that asks them tries once more by itself.
       for (let attempt = 0; attempt < 2; attempt++) {
@@ -39,10 +40,18 @@ journey(
       await press('beneficiaries:button:no');
       await seeAlert(closed);
     });
-    await step('opens the beneficiaries, and goes on without any', async () => {
+    await step('names a beneficiary, unticks them late, and goes on without any', async () => {
       await goOn();
       await press('beneficiaries:button:yes');
-      await see('beneficiaries:p:select_title');
+      await addBeneficiary('Ann Lee');
+      await goOn();
+      await typeShares({ 'Ann Lee': '100' });
+      await goOn();
+      await see('ci_upsell:p:title');
+      await systemBack();
+      await see('beneficiaries:confirm:p:title');
+      await systemBack();
+      await tick('Ann Lee');
       await systemBack();
       await goOn();
       await press('beneficiaries:button:no');
@@ -64,6 +73,7 @@ journey(
         IA_CI: 25_000,
         IA_ADD: 250_000,
       });
+      expect(savedShares(account)).toEqual([]);
     });
   },
   { customer: { isInCampaign: true } },

@@ -52,12 +52,16 @@ journey(
       await see('ci_upsell:p:title');
       expect(savedShares(account)).toEqual(['Ann Lee 50', 'Bob Lee 30', 'Cy Lee 20']);
     });
-    await step('goes back and unticks one who was saved', async () => {
+    await step('goes back, unticks one who was saved, and shortens the term', async () => {
       await goBack();
       await see('beneficiaries:confirm:p:title');
       await press('button:close');
       await see('beneficiaries:p:select_title');
       await tick('Bob Lee');
+      await goBack();
+      await tick(amount(250_000), term(10));
+      await goOn();
+      await see('beneficiaries:p:select_title');
       await goOn();
       await typeShares({ 'Ann Lee': '80' });
       await goOn();
@@ -74,9 +78,12 @@ journey(
         1,
       );
     });
-    await step('pays for it after all', async () => {
+    await step('keeps it when the summary can’t load, and pays', async () => {
       await goBack();
       await tick(amount(50_000));
+      fault('/user/shopping-cart/quote-summary/*');
+      await goOn();
+      await seeAlert(closed);
       const price = await acceptPrice();
       await readSummary(
         customer,
@@ -86,12 +93,12 @@ journey(
         'Cy Lee',
       );
       await pay({ price });
-      expect(bought(account)).toEqual([['TERM_LIFE_US_20', 250_000, 50_000]]);
+      expect(bought(account)).toEqual([['TERM_LIFE_US_10', 250_000, 50_000]]);
       expect(savedShares(account)).toEqual(['Ann Lee 80', 'Cy Lee 20']);
       await findLifePolicy(customer, {
         people: ['Marie Roy'],
         amount: price,
-        shows: [amount(250_000), /20 years/i],
+        shows: [amount(250_000), /10 years/i],
       });
     });
   },

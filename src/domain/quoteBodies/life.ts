@@ -116,7 +116,7 @@ export type AmericanTermLifeQuoteInput = Application &
   TermPlan & {
     /** The amount for critical illness, where it is bought too. */
     criticalIllness?: number;
-    /** Of the medical and prescription records check, if it has answered. */
+    /** Of the medical and prescription records check; null until it has answered. */
     transactionId: string | null;
   };
 
@@ -136,7 +136,7 @@ export const americanTermLifeQuote = ({
       },
     },
   ]),
-  ...(transactionId && { mib_rx_transaction_id: transactionId }),
+  mib_rx_transaction_id: transactionId,
 });
 
 // Kids

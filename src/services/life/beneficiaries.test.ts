@@ -1,6 +1,10 @@
-import { deleteBeneficiary, loadBeneficiaries, saveBeneficiaries } from './beneficiaries';
-import { withChange, withSelection } from '@/domain/life/beneficiaries';
-import { sleep } from '@/domain/sleep';
+import {
+  declineBeneficiaries,
+  deleteBeneficiary,
+  loadBeneficiaries,
+  saveBeneficiaries,
+} from './beneficiaries';
+import { withSelection } from '@/domain/life/beneficiaries';
 import { server } from '@/services/http/fakeServer';
 import { keepLifePolicy } from '@/state/rules/lifePurchase';
 import {
@@ -42,27 +46,11 @@ test('The server’s list replaces the app’s, except for somebody added while 
   ]);
 });
 
-test('What is changed while the list loads stays so, and is saved', async () => {
-  const names = ['Ann', 'Bob', 'Cy', 'Di', 'Eve'];
-  names.forEach((name, place) => add(name, { id: place + 1, disbursement: '20' }));
-  const stored = names.map((name, place) => ({ id: place + 1, name, disbursement: '20.00' }));
-  server.mockReturnValueOnce(sleep(50).then(() => ({ body: stored })));
-  server.mockReturnValue({ status: 204 });
-  const loading = loadBeneficiaries();
-  store.dispatch(updateBeneficiariesList(withSelection(list(), 'Ann', false)));
-  store.dispatch(updateBeneficiariesList(withChange(list(), 'Bob', { disbursement: '60' })));
-  store.dispatch(updateBeneficiariesList(withChange(list(), 'Cy', { name: 'Cyril' })));
-  await deleteBeneficiary('Di');
-  await loading;
-
-  server.mockClear();
-  await saveBeneficiaries();
-  expect(server.mock.calls.map(([{ url, body }]) => [url?.match(/\d+/)?.[0], body])).toEqual([
-    ['1', undefined],
-    ['2', { name: 'Bob', disbursement: '60' }],
-    ['3', { name: 'Cyril', disbursement: '20' }],
-    ['5', { name: 'Eve', disbursement: 20 }],
-  ]);
+test('Once somebody is saved, a later look at the cover doesn’t load the list over the changes', async () => {
+  add('Ann', { id: 1 });
+  add('Bob', { id: 2, isSelected: false });
+  await loadBeneficiaries();
+  expect(server).not.toHaveBeenCalled();
 });
 
 test('Saving adds, updates and deletes, and keeps the unticked in the list', async () => {
@@ -88,7 +76,7 @@ test('Saving adds, updates and deletes, and keeps the unticked in the list', asy
 });
 
 test('A list that arrives too late doesn’t replace the typed shares', async () => {
-  add('Typed', { id: 1, disbursement: '60' });
+  add('Typed', { disbursement: '60' });
   server.mockReturnValue({ body: [{ id: 1, name: 'Typed', disbursement: '100.00' }] });
   await loadBeneficiaries(() => false);
   expect(store.getState().newPolicy.life.beneficiaries).toMatchObject([{ disbursement: '60' }]);
@@ -135,3 +123,32 @@ test.each([
     ]);
   },
 );
+
+test.each([
+  ['everybody stays', 'while they are ticked', 'told', '', ['Ann', 'Bob']],
+  ['everybody stays', 'while only their ids are unknown', 'untold', '', ['Ann', 'Bob']],
+  ['nobody stays', 'once one is unticked', 'told', 'Bob', []],
+  ['nobody stays', 'once one is unticked whose id is unknown', 'untold', 'Bob', []],
+  ['nobody stays', 'if another couldn’t be saved', 'refused', '', []],
+])('%s on the policy %s, when no more are wanted', async (_, __, ann, unticked, named) => {
+  let stored: { id: number; name: string }[] = [];
+  server.mockImplementation(({ method, url, body }) => {
+    if (method === 'GET') return { body: stored };
+    if (method === 'DELETE') {
+      stored = stored.filter(({ id }) => url?.match(/\d+/)?.[0] !== String(id));
+      return { status: 204 };
+    }
+    const { name } = body as { name: string };
+    if (name === 'Ann' && ann === 'refused') return { status: 500 };
+    const id = stored.length + 1;
+    stored.push({ id, name });
+    return { body: ann === 'untold' ? 'OK' : { id } };
+  });
+  add('Ann');
+  add('Bob');
+  add('Never saved', { isSelected: false });
+  await saveBeneficiaries();
+  store.dispatch(updateBeneficiariesList(withSelection(list(), unticked, false)));
+  expect(await declineBeneficiaries()).toBe(true);
+  expect(stored.map(({ name }) => name)).toEqual(named);
+});

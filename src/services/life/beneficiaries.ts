@@ -1,10 +1,5 @@
 import { guid } from '@/domain/identifiers';
-import {
-  selectedOf,
-  withChange,
-  withoutBeneficiary,
-  withStoredIds,
-} from '@/domain/life/beneficiaries';
+import { withChange, withoutBeneficiary, withStoredIds } from '@/domain/life/beneficiaries';
 import type { PolicyBeneficiary } from '@/domain/people';
 import { showFailure } from '@/services/http/httpClient';
 import { RestApi } from '@/services/restApi';
@@ -12,36 +7,36 @@ import { selectLifeQuoteId } from '@/state/rules/lifePurchase';
 import { updateBeneficiariesList, updateBeneficiariesInDoubt } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
+/** Stands for the id of somebody whom the server has saved without telling it. */
+const untoldId = 'untold';
+
 const purchase = () => store.getState().newPolicy.life;
 
 const change = (appId: string, fields: Partial<PolicyBeneficiary>) =>
   store.dispatch(updateBeneficiariesList(withChange(purchase().beneficiaries, appId, fields)));
 
+/** Whether the list has been saved, or may have been: from then on it holds what the customer has changed since. */
+const wasSaved = () =>
+  purchase().areBeneficiariesInDoubt || purchase().beneficiaries.some(({ id }) => id);
+
 /**
- * Replaces the list with the beneficiaries that the server has for a term quote, if any. Whoever was added, changed or
- * removed meanwhile stays so. A reply that comes when `isWanted` is false changes nothing.
+ * Replaces a list that was never saved with the beneficiaries that the server has for a term quote, if any. Keeps those
+ * added or changed meanwhile. A reply that comes when `isWanted` is false changes nothing.
  */
 export const loadBeneficiaries = async (isWanted = () => true) => {
-  const { policy, beneficiaries: before, areBeneficiariesInDoubt } = purchase();
-  // In doubt, somebody could be listed twice. Saving settles that.
-  if (!policy.id || areBeneficiariesInDoubt) return;
+  const { policy, beneficiaries: before } = purchase();
+  if (!policy.id || wasSaved()) return;
   const stored = await RestApi.life.getBeneficiaries(policy.id);
-  if (!stored?.length || !isWanted() || purchase().policy.id !== policy.id) return;
-  const now = purchase().beneficiaries;
-  const loaded = stored.flatMap((each) => {
-    const [known, current] = [before, now].map((list) => list.find(({ id }) => id === each.id));
-    // Every change makes a new record.
-    if (current !== known) return current ?? [];
-    return {
-      ...each,
-      appId: known?.appId ?? guid(),
-      email: each.email ?? '',
-      relationship: each.relationship ?? '',
-      disbursement: Number(each.disbursement),
-      isSelected: true,
-    };
-  });
-  const others = now.filter((each) => !before.includes(each) && !loaded.includes(each));
+  if (!stored?.length || !isWanted() || wasSaved() || purchase().policy.id !== policy.id) return;
+  const loaded = stored.map((each) => ({
+    ...each,
+    appId: guid(),
+    email: each.email ?? '',
+    relationship: each.relationship ?? '',
+    disbursement: Number(each.disbursement),
+    isSelected: true,
+  }));
+  const others = purchase().beneficiaries.filter((each) => !before.includes(each));
   store.dispatch(updateBeneficiariesList([...loaded, ...others]));
 };
 
@@ -55,14 +50,16 @@ const saveOne = async (quoteId: number, beneficiary: PolicyBeneficiary) => {
   const sent = { ...beneficiary, disbursement: disbursement || 0 };
   if (id) return RestApi.life.updateBeneficiary(sent);
   const stored = await RestApi.life.addBeneficiary(quoteId, sent);
-  if (stored?.id) change(appId, { id: stored.id });
+  if (stored) change(appId, { id: stored.id || untoldId });
   return Boolean(stored);
 };
 
 /** The server may have added or deleted somebody without telling us. Makes the list's ids match the server's again. */
 const settleDoubts = async () => {
   const quoteId = selectLifeQuoteId(store.getState());
-  if (!quoteId || !purchase().areBeneficiariesInDoubt) return true;
+  const { beneficiaries, areBeneficiariesInDoubt } = purchase();
+  const isSettled = !areBeneficiariesInDoubt && !beneficiaries.some(({ id }) => id === untoldId);
+  if (!quoteId || isSettled) return true;
   const stored = await RestApi.life.getBeneficiaries(quoteId);
   if (!stored) return false;
   const list = withStoredIds(purchase().beneficiaries, stored);
@@ -85,9 +82,21 @@ export const saveBeneficiaries = async () => {
   if (!(await settleDoubts())) return false;
   const saved = await Promise.all(purchase().beneficiaries.map((each) => saveOne(quoteId, each)));
   const isSaved = saved.every(Boolean);
-  const haveIds = selectedOf(purchase().beneficiaries).every(({ id }) => id);
-  store.dispatch(updateBeneficiariesInDoubt(!isSaved || !haveIds));
+  store.dispatch(updateBeneficiariesInDoubt(!isSaved));
   return isSaved;
+};
+
+/**
+ * For who wants to name nobody else: those saved earlier stay, unless one of them is unticked by now or a request failed.
+ * Then everybody is taken off the quote, or it would name only some. After false a toast has said why not.
+ */
+export const declineBeneficiaries = async () => {
+  const { beneficiaries, areBeneficiariesInDoubt } = purchase();
+  const isSomebodyUnticked = beneficiaries.some(({ id, isSelected }) => id && !isSelected);
+  if (!isSomebodyUnticked && !areBeneficiariesInDoubt) return true;
+  const nobody = beneficiaries.map((each) => ({ ...each, isSelected: false }));
+  store.dispatch(updateBeneficiariesList(nobody));
+  return saveBeneficiaries();
 };
 
 /** Takes a beneficiary off the policy and then off the list. After false a toast has said why not. */

@@ -120,25 +120,28 @@ describe('in the USA', () => {
     expect(life().mibRXtransactionId).toBe('T1');
   });
 
-  const typeNumber = (digits: string) =>
-    store.dispatch(updateUserHealthAnswers({ info: [`q9a0:${digits}`] }));
+  const answer = (...info: string[]) => store.dispatch(updateUserHealthAnswers({ info }));
 
   const second = { body: { transaction_id: 'T2' } };
   const refused = { status: 400 };
-  test.each<[string, number, string, Replies[string], number[], string | null]>([
-    ['nothing new', 7, '123456789', second, [7], 'T1'],
-    ['a new application', 8, '123456789', second, [7, 8], 'T2'],
-    ['a corrected number', 7, '123456780', second, [7, 7], 'T2'],
-    ['a corrected number whose check is refused', 7, '123456780', refused, [7, 7, 7], 'T1'],
-    ['a new application whose check is refused', 8, '123456789', refused, [7, 8, 8], null],
+  const given = ['q1a0:Nurse', 'q9a0:123456789'];
+  const otherWork = ['q1a0:Pilot', 'q9a0:123456789'];
+  const otherNumber = ['q1a0:Nurse', 'q9a0:123456780'];
+  test.each<[string, number, string[], Replies[string], number[], string | null]>([
+    ['nothing new', 7, given, second, [7], 'T1'],
+    ['a new application', 8, given, second, [7, 8], 'T2'],
+    ['a corrected number', 7, otherNumber, second, [7, 7], 'T2'],
+    ['a corrected number whose check is refused', 7, otherNumber, refused, [7, 7, 7], null],
+    ['another correction whose check is refused', 7, otherWork, refused, [7, 7, 7], 'T1'],
+    ['a new application whose check is refused', 8, given, refused, [7, 8, 8], null],
   ])(
     'going back to height and weight gives %s',
-    async (_, applicationNumber, digits, authorization, authorized, transaction_id) => {
-      typeNumber('123456789');
+    async (_, applicationNumber, answers, authorization, authorized, transaction_id) => {
+      answer(...given);
       reply({ ...healthy, authorization: { body: { transaction_id: 'T1' } } });
       await checkHealthUS();
       await authorizeRecordsCheck();
-      typeNumber(digits);
+      answer(...answers);
       reply({
         ...healthy,
         pricing: { body: { ...healthy.pricing.body, applicationNumber } },
@@ -161,7 +164,7 @@ describe('in the USA', () => {
     [
       'a corrected number',
       () => {
-        typeNumber('123456780');
+        answer(...otherNumber);
         return authorizeRecordsCheck();
       },
       'T2',

@@ -1,11 +1,18 @@
 import { processQuestionnaires } from '@/domain/answers';
 import { isDeclinedByRecords } from '@/domain/life/usApplication';
+import type { Application } from '@/domain/quoteBodies/life';
 import { RestApi } from '@/services/restApi';
 import { selectUSAnswers } from '@/state/rules/questionnaires';
 import { updateCheckedApplication, updateMibRXtransactionId } from '@/state/slices/newPolicy';
 import { store } from '@/state/store';
 
 const purchase = () => store.getState().newPolicy.life;
+
+/** The answer that holds it. */
+const socialSecurityNumber = (application: Application | null) =>
+  application?.questionnaires
+    .flatMap(({ data }) => data.answers)
+    .find((answer) => answer.startsWith('q9a'));
 
 /**
  * Lets the US insurer start its check of the medical and prescription records. Nothing waits for it. A check belongs to the
@@ -22,14 +29,20 @@ export const authorizeRecordsCheck = async () => {
     questionnaires: processQuestionnaires(selectUSAnswers(store.getState()), ['info']),
   };
   if (JSON.stringify(application) === JSON.stringify(checkedApplication)) return;
+  // What was found under another number are somebody else's records.
+  if (socialSecurityNumber(application) !== socialSecurityNumber(checkedApplication)) {
+    store.dispatch(updateMibRXtransactionId(null));
+  }
   store.dispatch(updateCheckedApplication(application));
   const reply = await RestApi.life.getMibRxAuthorization(application);
   // A late reply must not stand for the check of other answers or of the next application.
   if (purchase().checkedApplication !== application) return;
+  // After a failure the earlier check stands, if there is one, and the next call tries again.
+  const earlier = purchase().mibRXtransactionId ? checkedApplication : null;
   store.dispatch(
     reply?.transaction_id
       ? updateMibRXtransactionId(reply.transaction_id)
-      : updateCheckedApplication(null),
+      : updateCheckedApplication(earlier),
   );
 };
 

@@ -130,11 +130,15 @@ test.each<[string, () => Promise<unknown>, string, object]>([
   [
     'US term life with critical illness added',
     () =>
-      saveQuote('americanTermLife', { ...application, coverage: 1000, criticalIllness: 500 }, 8),
+      saveQuote(
+        'americanTermLife',
+        { ...application, transactionId: null, coverage: 1000, criticalIllness: 500 },
+        8,
+      ),
     'PUT /policies/life/occidental-life/update/8',
     {
       application_number: 12,
-      mib_rx_transaction_id: 'mib',
+      mib_rx_transaction_id: null,
       insured_persons: [
         {
           traveller_id: null,

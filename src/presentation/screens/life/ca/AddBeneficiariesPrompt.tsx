@@ -3,7 +3,8 @@ import { TwoAnswerPage } from '@/presentation/components/flowPages/TwoAnswerPage
 import { FullScreenModal } from '@/presentation/components/overlays/FullScreenModal';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
-import type { LifeCARoute, LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
+import type { LifeCARoutes } from '@/presentation/navigation/lifeCARoutes';
+import { declineBeneficiaries } from '@/services/life/beneficiaries';
 import { quoteGroupCover } from '@/services/life/groupQuote';
 import { useAppSelector } from '@/state/hooks';
 import { useTexts } from '@/state/translation';
@@ -12,8 +13,7 @@ type AddBeneficiariesPromptProps = { visible: boolean; closeModal: () => void };
 
 /**
  * Asks, in a modal over a coverage screen, whether to name beneficiaries. For group life either answer first makes the
- * quote; term life has its quote already. "No, thanks" leaves those named earlier as they are. Keep it mounted: that
- * answer goes on after the modal has closed.
+ * quote; term life has its quote already. Keep it mounted: "No, thanks" goes on after the modal has closed.
  */
 export const AddBeneficiariesPrompt = ({ visible, closeModal }: AddBeneficiariesPromptProps) => {
   const { strings } = useTexts();
@@ -21,19 +21,21 @@ export const AddBeneficiariesPrompt = ({ visible, closeModal }: AddBeneficiaries
   const openNextOffer = useNextOffer();
   const isTermLife = useAppSelector((state) => state.newPolicy.flowType === 'term-life-insurance');
 
-  const closeAndOpen = (route: LifeCARoute) => {
+  const openList = () => {
     closeModal();
-    goTo(route);
+    goTo('Beneficiary');
   };
   const acceptForGroupLife = useSubmit(async () => {
-    if (await quoteGroupCover('IA_LIFE')) closeAndOpen('Beneficiary');
+    if (await quoteGroupCover('IA_LIFE')) openList();
   });
-  const declineForGroupLife = useSubmit(async () => {
+  const decline = useSubmit(async () => {
     closeModal();
-    if (await quoteGroupCover('IA_LIFE')) await openNextOffer();
+    if (!isTermLife && !(await quoteGroupCover('IA_LIFE'))) return;
+    if (!(await declineBeneficiaries())) return;
+    if (isTermLife) goTo('ReplacementPolicy');
+    else await openNextOffer();
   });
-  const accept = () => (isTermLife ? closeAndOpen('Beneficiary') : acceptForGroupLife());
-  const decline = () => (isTermLife ? closeAndOpen('ReplacementPolicy') : declineForGroupLife());
+  const accept = () => (isTermLife ? openList() : acceptForGroupLife());
 
   return (
     <FullScreenModal visible={visible} animationType="slide" onRequestClose={closeModal}>

@@ -4,6 +4,7 @@ import { Html } from '@/presentation/components/basics/Html';
 import { Note, Section } from '@/presentation/components/flowPages/CoveragePage';
 import { OfferPage } from '@/presentation/components/flowPages/OfferPage';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
+import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
@@ -14,6 +15,7 @@ import {
 } from '@/presentation/screens/life/shared/criticalIllnessPopups';
 import { useAmountRows } from '@/presentation/screens/life/shared/useAmountRows';
 import { colors } from '@/presentation/theme';
+import { selectCheckout } from '@/services/checkout/checkout';
 import { passesRecordsCheck, updateRider } from '@/services/life/usQuotes';
 import { useAppSelector } from '@/state/hooks';
 import { chooseLifeAmount, selectInsuredPerson, selectLifeTotal } from '@/state/rules/lifePurchase';
@@ -34,7 +36,10 @@ export const CIUpsellUS = () => {
   );
 
   const clear = () => chooseLifeAmount(riderCode, null);
-  useOnFocus(clear);
+  const isSummaryLoaded = useAppSelector((state) => selectCheckout(state) !== undefined);
+  useOnDisplay(clear);
+  // A summary that can't load returns here by itself. The tick stays, so that trying again buys the same cover.
+  useOnFocus(() => isSummaryLoaded && clear());
   const goOn = useSubmit(async () => {
     if ((await passesRecordsCheck(flow)) && (await updateRider())) await openSummary();
   });
