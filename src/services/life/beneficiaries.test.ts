@@ -124,13 +124,17 @@ test.each([
   },
 );
 
-test.each([
-  ['everybody stays', 'while they are ticked', 'told', '', ['Ann', 'Bob']],
-  ['everybody stays', 'while only their ids are unknown', 'untold', '', ['Ann', 'Bob']],
-  ['nobody stays', 'once one is unticked', 'told', 'Bob', []],
-  ['nobody stays', 'once one is unticked whose id is unknown', 'untold', 'Bob', []],
-  ['nobody stays', 'if another couldn’t be saved', 'refused', '', []],
-])('%s on the policy %s, when no more are wanted', async (_, __, ann, unticked, named) => {
+const untick = (name: string) => () =>
+  store.dispatch(updateBeneficiariesList(withSelection(list(), name, false)));
+
+test.each<[string, string, 'told' | 'untold' | 'refused', () => unknown, string[]]>([
+  ['everybody stays', 'while they are ticked', 'told', () => {}, ['Ann', 'Bob']],
+  ['everybody stays', 'while only their ids are unknown', 'untold', () => {}, ['Ann', 'Bob']],
+  ['nobody stays', 'once one is unticked', 'told', untick('Bob'), []],
+  ['nobody stays', 'once one is unticked whose id is unknown', 'untold', untick('Bob'), []],
+  ['nobody stays', 'once one is deleted', 'told', () => deleteBeneficiary('Bob'), []],
+  ['nobody stays', 'if another couldn’t be saved', 'refused', () => {}, []],
+])('%s on the policy %s, when no more are wanted', async (_, __, ann, change, named) => {
   let stored: { id: number; name: string }[] = [];
   server.mockImplementation(({ method, url, body }) => {
     if (method === 'GET') return { body: stored };
@@ -148,7 +152,7 @@ test.each([
   add('Bob');
   add('Never saved', { isSelected: false });
   await saveBeneficiaries();
-  store.dispatch(updateBeneficiariesList(withSelection(list(), unticked, false)));
+  await change();
   expect(await declineBeneficiaries()).toBe(true);
   expect(stored.map(({ name }) => name)).toEqual(named);
 });

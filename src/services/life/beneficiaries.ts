@@ -87,8 +87,8 @@ export const saveBeneficiaries = async () => {
 };
 
 /**
- * For who wants to name nobody else: those saved earlier stay, unless one of them is unticked by now or a request failed.
- * Then everybody is taken off the quote, or it would name only some. After false a toast has said why not.
+ * For who wants to name nobody else: those saved earlier stay, unless one of them is unticked or deleted by now or a request
+ * failed. Then everybody is taken off the quote, or it would name only some. After false a toast has said why not.
  */
 export const declineBeneficiaries = async () => {
   const { beneficiaries, areBeneficiariesInDoubt } = purchase();
@@ -103,9 +103,10 @@ export const declineBeneficiaries = async () => {
 export const deleteBeneficiary = async (appId: string) => {
   if (!(await settleDoubts())) return false;
   const id = purchase().beneficiaries.find((each) => each.appId === appId)?.id;
-  if (id && !(await RestApi.life.deleteBeneficiary(id))) {
+  if (id) {
+    // The shares of the others don't add up until they are saved again.
     store.dispatch(updateBeneficiariesInDoubt(true));
-    return false;
+    if (!(await RestApi.life.deleteBeneficiary(id))) return false;
   }
   store.dispatch(updateBeneficiariesList(withoutBeneficiary(purchase().beneficiaries, appId)));
   return true;

@@ -97,7 +97,7 @@ const life = {
     totalAssets: '',
   },
   beneficiaries: [] as PolicyBeneficiary[],
-  /** A request failed, so the server may hold other beneficiaries than their ids say. */
+  /** After a failed request or a deletion, until the rest is saved again: the server may hold others, or odd shares. */
   areBeneficiariesInDoubt: false,
   newBeneficiary: {
     id: '',
