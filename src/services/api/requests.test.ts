@@ -173,8 +173,9 @@ test.each([
 
 test('what the reply to something new leaves out is as it was sent', async () => {
   server.mockReturnValue({ body: { id: 5 } });
-  const bo = await TravellerService.register({ first_name: 'Bo', age: 0 });
-  expect(bo).toMatchObject({ id: 5, first_name: 'Bo', age: undefined });
+  const form = { first_name: 'Bo', age: 0, questionsIncomplete: false };
+  const untold = { age: undefined, questionsIncomplete: undefined };
+  expect(await TravellerService.register(form)).toMatchObject({ ...form, ...untold, id: 5 });
   const rex = await PetService.insert({
     name: 'Rex',
     pet: { breed: 'Beagle', birthday: '' },
