@@ -279,6 +279,12 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     { persons: null, properties: [{ is_eligible: true }] },
     { persons: [], properties: [{ is_eligible: true }] },
   ],
+  [
+    'neither home nor persons',
+    () => InsuredSelectionService.userEligibility('MSI', 'renter'),
+    {},
+    { persons: [] },
+  ],
   ['nobody', () => InsuredSelectionService.userEligibility('AIG_USA', 'add'), {}, 'rejected'],
   [
     'offers',
