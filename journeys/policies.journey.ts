@@ -5,6 +5,7 @@ import { journey } from './support/journey';
 import { openPolicy } from './support/policies';
 
 const myPolicies = 'bottomtab:p:my_policies';
+const changed = 'ca:my_policies:my_policies:p:payment_method_update_success';
 
 journey(
   'a bought policy is found in its tab, and its document is opened and shared',
@@ -63,9 +64,13 @@ journey(
       await seeAlert('The agency is closed');
       expect(cards()).toEqual(['0002', '0002']);
       await press('ca:my_policies:life:button:update_payment_info');
+      // The policies can’t be read again until the app comes back: the card has changed all the same.
+      fault('/policies');
       await tap(find('button', '4242'));
-      await seeAlert('ca:my_policies:my_policies:p:payment_method_update_success');
+      await seeAlert(changed);
+      await customer.comeBack();
       await read('**** **** **** 4242');
+      await seeAlert(changed);
       expect(cards()).toEqual(['4242', '0002']);
     });
     await step('repairs the other policy from the list with a new card', async () => {
@@ -78,7 +83,7 @@ journey(
       await type('quote_payment:p:cc_expiry_mmyy_text', '1240');
       await type('quote_payment:p:cc_cvc_text', '123');
       await press('quote_payment:button:add_card');
-      await seeAlert('ca:my_policies:my_policies:p:payment_method_update_success');
+      await seeAlert(changed);
       await customer.page.getByText('Payment Error').waitFor({ state: 'detached' });
       expect(cards()).toEqual(['4242', '4444']);
     });

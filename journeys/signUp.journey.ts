@@ -191,6 +191,8 @@ journey(
     });
     await step('sends it again, gets a reply without an id, and is at home', async () => {
       fault('/users/profile', 'odd', { reply: () => ({}) });
+      // Nobody needs these to come in.
+      for (const list of ['/travellers', '/property/list', '/card']) fault(list);
       await goOn();
       await read('Hi Marie');
     });

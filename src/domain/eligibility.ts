@@ -8,7 +8,7 @@ export type EligiblePerson = {
   age: number;
   province: string;
   relationship: Relationship | null;
-  isEligible: boolean;
+  isEligible?: boolean;
   isHidden: boolean;
   isAlreadyCovered: boolean;
   questionnaires: unknown;

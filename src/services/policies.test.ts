@@ -136,6 +136,7 @@ test('a new card pays the policy although the saved cards can’t be read', asyn
   expect(server.mock.calls.map(([{ method, body }]) => method === 'POST' && body)).toContainEqual({
     card: 5,
   });
+  expect(store.getState().ui.toastStatus).toBe('success');
 });
 
 test('a corrected cancellation isn’t sent for whoever signs in next', async () => {

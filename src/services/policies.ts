@@ -86,7 +86,7 @@ export const changePolicyCard = async (policyId: number, cardId: number) => {
 export const addPolicyCard = async (policyId: number, token: string) => {
   const card = await addCard(token);
   if (!card) return false;
-  await changePolicyCard(policyId, card);
+  await changePolicyCard(policyId, card.id);
   const cards = await RestApi.payment.getAllCreditCards();
   if (cards) store.dispatch(updateAllCreditCards(cards));
   return true;

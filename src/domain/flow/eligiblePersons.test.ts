@@ -1,7 +1,7 @@
 import { shownPersons, stateOfPerson } from './eligiblePersons';
 import type { EligibilityResponse } from '@/domain/eligibility';
 
-type Entry = [isCovered: boolean, isEligible: boolean, isHidden?: boolean];
+type Entry = [isCovered: boolean, isEligible?: boolean, isHidden?: boolean];
 
 const personsOf = (entries: Entry[]): EligibilityResponse['persons'] =>
   entries.map(([is_already_covered, is_eligible, is_hidden = false]) => ({
@@ -42,6 +42,7 @@ test.each<[name: string, entries: Entry[], state: string]>([
     ],
     'selectable',
   ],
+  ['of whom nobody says whether they are eligible', [[false]], 'selectable'],
 ])('Somebody %s', (_, entries, state) => {
   expect(stateOfPerson(personsOf(entries), 7)).toBe(state);
 });

@@ -9,7 +9,7 @@ export type PersonState = 'covered' | 'ineligible' | 'selectable';
 export const stateOfPerson = (persons: Persons, id: PersonId): PersonState => {
   const entries = persons.filter((person) => person.id === id);
   if (entries.every(({ is_already_covered }) => is_already_covered)) return 'covered';
-  return entries.some(({ is_eligible }) => is_eligible) ? 'selectable' : 'ineligible';
+  return entries.every(({ is_eligible }) => is_eligible === false) ? 'ineligible' : 'selectable';
 };
 
 /** One row for each person, whatever the number of their entries: nobody is insured twice. */

@@ -138,8 +138,14 @@ const accountLists = ['travellers', 'pets', 'cards'] satisfies LoadName[];
 /** What the signed-in area needs beside the customer's own record, and asks the agency for. */
 export const accountLoads = ['globalSettings', 'petSettings', ...accountLists] satisfies LoadName[];
 
-/** Ends every sign-in and sign-up, before the customer's record is stored. */
+/** Ends every sign-in, before the customer's record is stored. */
 export const loadAccount = () => loadAll('whatIsOnSale', ...accountLoads);
+
+/** The same for a sign-up. Few new accounts have lists already: these come when they can, and hold nobody up. */
+export const loadNewAccount = () => {
+  silently(() => loadAll(...accountLists)).catch(() => undefined);
+  return loadAll('whatIsOnSale', 'globalSettings', 'petSettings');
+};
 
 /**
  * Reads the account again, for what others have changed and purchases have cost. A failure stays silent. Never while the

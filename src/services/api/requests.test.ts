@@ -173,8 +173,9 @@ test.each([
 
 test('what the reply to something new leaves out is as it was sent', async () => {
   server.mockReturnValue({ body: { id: 5 } });
-  const bo = await TravellerService.register({ first_name: 'Bo', age: 0 });
-  expect(bo).toMatchObject({ id: 5, first_name: 'Bo', age: undefined });
+  const form = { first_name: 'Bo', age: 0, questionsIncomplete: false };
+  const untold = { age: undefined, questionsIncomplete: undefined };
+  expect(await TravellerService.register(form)).toMatchObject({ ...form, ...untold, id: 5 });
   const rex = await PetService.insert({
     name: 'Rex',
     pet: { breed: 'Beagle', birthday: '' },
@@ -277,6 +278,12 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
     () => InsuredSelectionService.userEligibility('MSI', 'renter'),
     { persons: null, properties: [{ is_eligible: true }] },
     { persons: [], properties: [{ is_eligible: true }] },
+  ],
+  [
+    'neither home nor persons',
+    () => InsuredSelectionService.userEligibility('MSI', 'renter'),
+    {},
+    { persons: [] },
   ],
   ['nobody', () => InsuredSelectionService.userEligibility('AIG_USA', 'add'), {}, 'rejected'],
   [

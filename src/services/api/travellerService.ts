@@ -28,6 +28,9 @@ const updateMember = async (traveller: TravellerDetails & Pick<Traveller, 'id'>)
     ),
   );
 
+/** Only the server knows these of somebody new: the form has 0 and false. */
+const untold = { age: undefined, questionsIncomplete: undefined };
+
 const register = addOnce<TravellerDetails, Traveller>({
   // The server may send names without the blanks around them, and a birthday as a date-time.
   identityOf: ({ first_name, last_name, birthday }) => [
@@ -43,11 +46,10 @@ const register = addOnce<TravellerDetails, Traveller>({
           ...withPostal(traveller),
           address2: traveller.address2 === null ? '' : traveller.address2,
         }),
-        // Only the server knows the age: the form has 0.
-        { ...traveller, age: undefined } as unknown as Traveller,
+        { ...traveller, ...untold } as unknown as Traveller,
       ),
     ),
-  correct: ({ id, owner }, traveller) => updateMember({ ...traveller, id, owner }),
+  correct: ({ id, owner }, traveller) => updateMember({ ...traveller, ...untold, id, owner }),
 });
 
 export const TravellerService = {

@@ -1,6 +1,7 @@
 import { saveCard } from './saveCard';
 import { server } from '@/services/http/fakeServer';
 import { updatePaymentCreditCards } from '@/state/slices/payment';
+import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
 import { toCard, type CreditCard } from '@/domain/payments';
 
@@ -15,4 +16,14 @@ test.each([
   server.mockImplementation(({ method }) => ({ body: method === 'POST' ? body : cards }));
   expect((await saveCard('token'))?.id).toBe(id);
   expect(store.getState().payment.creditCards).toEqual(cards);
+});
+
+test.each([
+  ['names it', { id: 2, last4: '4242' }, '4242'],
+  ['says nothing', 'OK', undefined],
+])('a card whose reply %s is saved although the cards can’t be read', async (_, body, last4) => {
+  store.dispatch(closeToastStatus());
+  server.mockImplementation(({ method }) => (method === 'POST' ? { body } : { status: 500 }));
+  expect((await saveCard('token'))?.last4).toBe(last4);
+  expect(store.getState().ui.toastActive).toBe(false);
 });

@@ -50,7 +50,9 @@ type RequestOptions = Pick<AxiosRequestConfig, 'headers'> & {
 /** Options for a request that must not carry the customer's token. Axios leaves out a header that is false. */
 export const withoutToken: RequestOptions = { headers: { authorization: false } };
 
-/** Insurers look into records and price large policies while the customer waits: that can take longer than most requests. */
+/** What insurers work on while the customer waits: prices, quotes, and looks into health and records. */
+const insurersWork = /\/(pricing|quote|update|health-info|tags|mib-rx-\w+)(\/|$)/;
+/** That can take longer than other requests. */
 const longestWait = 180_000;
 
 /** Sends a request and returns how it ended; never rejects. A failure hides the loading overlay and shows a toast. */
@@ -61,10 +63,8 @@ export const request = async <Reply>(
   { headers, isExpected }: RequestOptions = {},
 ): Promise<Outcome<Reply>> => {
   try {
-    return {
-      kind: 'done',
-      body: await send<Reply>({ url, method, data, headers, timeout: longestWait }),
-    };
+    const timeout = insurersWork.test(url) ? longestWait : undefined;
+    return { kind: 'done', body: await send<Reply>({ url, method, data, headers, timeout }) };
   } catch (caught) {
     const error = caught as TransportError;
     store.dispatch(updateIsLoading(false));

@@ -1,10 +1,11 @@
 import { RestApi } from '.';
 import { server } from '@/services/http/fakeServer';
+import { client } from '@/services/http/transport';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
-const { life, payment, questionnaire } = RestApi;
+const { life, payment, policy, questionnaire } = RestApi;
 const questionnaires = '/provider/questionnaire';
 
 beforeEach(() => {
@@ -79,6 +80,16 @@ test('Only a wallet’s cards can’t pay every month', async () => {
 
   server.mockReturnValueOnce('none');
   expect(await payment.getAllCreditCards()).toBeUndefined();
+});
+
+test('Only what an insurer works on may take minutes', async () => {
+  const send = jest.spyOn(client, 'request');
+  await payment.updateRecurringCard(5, 1);
+  await policy.requestCancellation(1, '2031-05-03', 'other');
+  await life.addUserHealthInfo({ weight: 150 });
+  await life.getTermLifeEstimate(0);
+  const waits = send.mock.calls.map(([{ timeout }]) => timeout);
+  expect(waits).toEqual([undefined, undefined, 180_000, 180_000]);
 });
 
 const hasToast = () => store.getState().ui.toastActive;

@@ -21,7 +21,7 @@ import type { TranslationKey } from '@/config/texts';
 import { formatDay } from '@/domain/dates';
 import { formatPhoneNumber } from '@/domain/phoneNumbers';
 import { attribution } from '@/platform/attribution';
-import { loadAccount } from '@/services/account/accountLoads';
+import { loadNewAccount } from '@/services/account/accountLoads';
 import { Analytics } from '@/services/analytics';
 import { UserService } from '@/services/api/userService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -86,7 +86,7 @@ export const SignUpConfirmScreen = ({
 
   const submit = useSubmit(async () => {
     const saved = await UserService.update(profileOf(form, getCurrentLocaleAbbr()));
-    await loadAccount();
+    await loadNewAccount();
     // Purchases are kept under the customer's id, which the reply may lack.
     const user = saved.id ? saved : await UserService.retrieve();
     // The customer is signed in from here on, and this page is gone.

@@ -37,7 +37,7 @@ export const usePolicyList = () => {
   return {
     cards: listPolicies(active, expired, dayjs(now)),
     lastLoad: lastLoad ?? (takesLong ? 'failed' : undefined),
-    reload: () => reload(),
+    reload: () => reload(true),
     tryAgain: () => {
       setAttempt(attempt + 1);
       setLastLoad(undefined);

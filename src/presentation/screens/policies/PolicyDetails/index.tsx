@@ -69,7 +69,7 @@ export const PolicyDetails = () => {
     popup.open(
       <PolicyPaymentMethodModal
         policy={policy}
-        reloadPolicyDetail={() => void loadPolicies()}
+        reloadPolicyDetail={() => void loadPolicies(true)}
         onClose={popup.close}
       />,
     );
