@@ -6,20 +6,24 @@ import { purchaseJourneys, travelPlanSteps } from './support/travelPlans';
 
 const pandemic = 'covid_coverage:p:title';
 const closed = 'The agency is closed for a moment.';
-const year = { from: inDays(3), to: inDays(3).add(1, 'year').subtract(1, 'day') };
+const yearFrom = (day: number) => ({
+  from: inDays(day),
+  to: inDays(day).add(1, 'year').subtract(1, 'day'),
+});
 
-/** The same prices as one amount, which comes with one person. */
+/** The same prices as one amount, which comes with one person and doesn't say what it insures. */
 const withTheLastPerson = (prices: PersonPricing[]) => {
   const price = sumPrices(prices.map(({ pricing }) => Number(pricing[0]?.price ?? 0)));
   return prices.slice(-1).map(({ pricing: [item], personId }) => ({
     personId,
-    pricing: [{ ...item, price }],
+    pricing: [{ ...item, price, coverageLimits: null }],
   }));
 };
 
 purchaseJourneys([
   {
-    title: 'A US family buys pandemic cover, and corrects an answer after seeing the summary',
+    title:
+      'A US family buys pandemic cover, and corrects its first day and an answer after the summary',
     customer: {
       family: [
         { first_name: 'Paul', age: 40 },
@@ -33,12 +37,19 @@ purchaseJourneys([
       await press('yes');
       await pickDates(3);
       await read('covid_insurance:questionnaires:p:family_plan');
-      await answerQuestions('pandemic', { PandemicSmokingQuestion: { choose: 'Nobody smokes' } });
-      await goOn();
-      await readDue();
+      const seeSummaryAndGoBack = async () => {
+        await answerQuestions('pandemic', { PandemicSmokingQuestion: { choose: 'Nobody smokes' } });
+        await goOn();
+        await readDue();
+        await goBack();
+        await see(pandemic);
+        await goBack();
+      };
+      await seeSummaryAndGoBack();
       await goBack();
-      await see(pandemic);
-      await goBack();
+      await press('date_select:link:reset_dates');
+      await pickDates(8);
+      await seeSummaryAndGoBack();
       steps.fault('/policies/travel/msh/pricing/quote', 'odd', { reply: withTheLastPerson });
       await press('Someone smokes', 'radio');
       await read(/^Included$/);
@@ -50,7 +61,7 @@ purchaseJourneys([
     },
     policy: {
       people: ['Marie Roy', 'Paul Roy', 'Zoe Roy'],
-      ...year,
+      ...yearFrom(8),
       shows: ['ca:my_policies:multiple_trip_medical:p:auto_renew'],
     },
   },
@@ -72,7 +83,7 @@ purchaseJourneys([
         { friendly_id: 'health_2', data: { answers: ['q2a2', 'q1a2'], language: 'fr' } },
       ],
     },
-    policy: { people: ['Marie Roy'], ...year },
+    policy: { people: ['Marie Roy'], ...yearFrom(3) },
   },
 ]);
 

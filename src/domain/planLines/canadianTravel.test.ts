@@ -115,7 +115,6 @@ const withoutPrices = ({ pricing, ...entry }: PersonPricing): PersonPricing => (
 });
 
 test.each<[string, PersonPricing[]]>([
-  ['aren’t in the reply', []],
   ['have no plans', replyFor(7).map((entry) => ({ ...entry, pricing: [] }))],
   ['have no prices', replyFor(7, [baggage, ...cancellations]).map(withoutPrices)],
 ])('a family’s price includes those who %s', (_, included) => {
@@ -127,9 +126,17 @@ test.each<[string, PersonPricing[]]>([
   expect(child?.pricing?.filter(({ price, totalPreTax }) => price || totalPreTax)).toEqual([]);
 });
 
-test('a family isn’t included in what somebody else pays', () => {
-  const reply = withIncluded([traveller(7), traveller(0)], replyFor(3));
-  expect(() => linesOf(reply)).toThrow('The prices lack');
+test.each([
+  ['only somebody else pays', replyFor(3)],
+  ['the reply lacks one of them', replyFor(0)],
+  [
+    'one of them has no entry with conditions covered',
+    [...replyFor(0), ...replyFor(7).slice(0, 1)],
+  ],
+])('a family can’t buy if %s', (_, reply) => {
+  const family = [traveller(7), traveller(0)];
+  const priced = withIncluded(family, reply);
+  expect(() => canadianTravelLines(family, priced, '', text)).toThrow('The prices lack');
 });
 
 test.each([

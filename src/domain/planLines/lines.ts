@@ -23,14 +23,17 @@ const forNothing = (item: PriceItem) => ({
   ...{ price: 0, tax: 0, totalPreTax: 0, modifiers: undefined },
 });
 
-/** The prices of a family's trip. Once somebody pays, the others are included, whether that came as 0 or not at all. */
+/**
+ * The prices of a family's trip. Once somebody pays, whoever has an entry without a price is included. A missing entry
+ * stays missing: it may be that of somebody who pays.
+ */
 export const withIncluded = (persons: readonly Priced[], reply: readonly PersonPricing[]) =>
   ([false, true, 'NA'] as const).flatMap((kind) => {
     const entries = reply.filter(({ prex = false }) => prex === kind);
     const payer = persons.flatMap((person) => entriesOf(person, entries)).find(isPaid);
     return persons.flatMap((person): PersonPricing[] => {
       const own = entriesOf(person, entries);
-      if (!payer || own.some(isPaid)) return own;
+      if (!payer || !own.length || own.some(isPaid)) return own;
       // Prices with cover for conditions hold the whole premium. Whoever pays one still does.
       const plain = entriesOf(person, reply).find((entry) => !entry.prex && isPaid(entry));
       if (kind === true && plain) return [{ ...plain, prex: kind }];

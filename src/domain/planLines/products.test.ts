@@ -1,7 +1,7 @@
 import { disableAllPlans, enablePlan } from './choice';
 import { americanTermLifeLines, kidsLines, lifeLines, pandemicLines } from './products';
 import type { PolicyInsurer } from '@/domain/people';
-import type { CoverageLimit, PersonPricing, PricedPlan, ProductPlanLine } from '@/domain/pricing';
+import type { PersonPricing, PricedPlan, ProductPlanLine } from '@/domain/pricing';
 
 const person = (id: number): PolicyInsurer => ({
   id,
@@ -103,8 +103,8 @@ describe.each([
 ])('%s', (code, linesOf) => {
   const family = [person(0), person(5), person(6)];
   const pricesFor = (personId: number | null, ...pricing: PricedPlan[]) => ({ personId, pricing });
-  /** These plans may come without an amount. */
-  const priced = { ...item(code, 0, 138), coverageLimits: [{}] as CoverageLimit[] };
+  /** These plans may come without the amounts they insure. */
+  const priced: PricedPlan = { planCode: code, price: 138 };
   const unknown = item('MSHCA_NEW_1', 25000, 99);
   const prices = (reply: PersonPricing<PricedPlan>[], isFamily: boolean) =>
     linesOf(family, reply, isFamily, text).map(({ pricing }) =>

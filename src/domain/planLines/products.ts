@@ -171,11 +171,7 @@ const familyLines = <Person extends PolicyInsurer | PolicyTraveller>(
     entriesOf(person, entries)
       .flatMap(({ pricing }) => pricing.find(({ planCode }) => codes.includes(planCode)) ?? [])
       .slice(-1)
-      .map((plan) => {
-        // What it pays is a table of benefits, so its limit may come without an amount.
-        needed(plan.coverageLimits?.[0], `the limit of ${plan.planCode}`);
-        return lineOf({ code: plan.planCode, name, enabled: true }, plan);
-      }),
+      .map((plan) => lineOf({ code: plan.planCode, name, enabled: true }, plan)),
   );
   const paid = needed(
     priced.flatMap(({ pricing = [] }) => pricing).find(({ price }) => price),

@@ -46,8 +46,9 @@ test('only who is both eligible and priced gets a row, ticked by this offer’s 
   ]);
 });
 
-test('a choice is held and priced once, and dropped when its person is no longer offered it', () => {
-  const chosen = withChoice(withChoice([choice(2, 5), choice(2, 0)], choice(1, 5)), choice(1, 5));
+test('a choice is held and priced once, renewed with its offer, and dropped with it', () => {
+  const earlier = { ...choice(1, 5), planCode: 'IA_OLD', coverage: 50 };
+  const chosen = withChoice(withChoice([choice(2, 5), choice(2, 0)], earlier), choice(1, 5));
   expect(stillOffered([accident, hospital], chosen)).toEqual([choice(2, 0), choice(1, 5)]);
   expect(crossSellsTotal([accident, hospital], chosen)).toBe(35);
 });

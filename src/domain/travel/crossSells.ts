@@ -66,13 +66,16 @@ export const crossSellRows = (
 export const withChoice = (chosen: readonly CrossSellMeta[], choice: CrossSellMeta) =>
   isAmong(chosen, choice) ? [...chosen] : [...chosen, choice];
 
-/** The earlier choices that these offers still price, so nothing is bought for somebody who left the trip. */
+/**
+ * The earlier choices as these offers now have them. One that they no longer price is left out, so nothing is bought for
+ * somebody who left the trip.
+ */
 export const stillOffered = (
   offers: readonly CrossSellItem[],
   chosen: readonly CrossSellMeta[],
 ) => {
   const offered = offers.flatMap(pricesOf).map(({ meta }) => meta);
-  return chosen.filter((choice) => isAmong(offered, choice));
+  return chosen.flatMap((choice) => offered.find((offer) => isAmong([choice], offer)) ?? []);
 };
 
 /** The monthly prices of everything that is ticked. */

@@ -14,7 +14,7 @@ import {
   ReferenceNotes,
   type BenefitCard,
 } from '@/presentation/components/flowPages/CoveragePage';
-import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
+import { useProviderDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useQuoteStep } from '@/presentation/screens/travel/shared/useQuoteStep';
 import { quotePandemicCover } from '@/services/quotes/travelQuotes';
@@ -39,14 +39,14 @@ const exclusions = ([1, 2, 3, 4, 5, 6, 7, 8] as const).map(
 export const CovidCoverage = () => {
   const { strings } = useTexts();
   const popup = usePopup();
-  const openDocument = useDocument();
+  const openDocument = useProviderDocument();
   const quote = useQuoteStep(quotePandemicCover);
   const travel = useAppSelector((state) => state.newPolicy.travel);
   const { travellers } = travel;
   const total = travelTotal(travel);
 
   const openWording = () =>
-    openDocument(getCovidPolicyPdfSource(), strings('covid_coverage:p:exclusion_wording'));
+    openDocument(undefined, getCovidPolicyPdfSource, strings('covid_coverage:p:exclusion_wording'));
   const priceOf = (traveller: PolicyTraveller) => {
     const price = pandemicPrice(traveller);
     return price > 0 ? priceOrShare(price, total, travellers.length) : strings('p:included');

@@ -14,6 +14,7 @@ import { questionScreens } from '@/presentation/components/flowPages/questionScr
 import { textOf } from '@/presentation/components/flowPages/useQuestionRow';
 import { loadPostDepartureQuestions } from '@/services/travellers/tripQuestions';
 import { updatePostDepartureData } from '@/state/slices/newPolicy';
+import type { RootState } from '@/state/store';
 
 /** A condition for `next`: which Canadian medical product is being bought. */
 export const isBuying =
@@ -22,9 +23,11 @@ export const isBuying =
     medicalProduct(state.newPolicy.flowType).base === product;
 
 /** Only the multi-trip quote carries these answers. */
+const isRecorded = ({ newPolicy }: RootState) => newPolicy.flowType === 'multitrip-post-departure';
+
 const recordAnswer = ({ state, question, codes, strings }: Answered) => {
   const answer = question?.answers.find(({ code }) => codes.includes(code));
-  if (state.newPolicy.flowType !== 'multitrip-post-departure' || !question || !answer) return [];
+  if (!isRecorded(state) || !question || !answer) return [];
   const text = strings(question.content ?? {});
   return updatePostDepartureData(text, {
     [question.code]: {
@@ -39,6 +42,8 @@ const questionText = fromQuestion('content');
 
 /** The insurer lists "Yes" first. */
 const yesNo = { yes: { label: 'yes', answer: 0 }, no: { label: 'no', answer: 1 } } as const;
+/** Stand in for the insurer's answers where nobody reads them, so that a question can come without any. */
+const unread = [0, 1].map(() => ({ code: '', text: {} }));
 
 type Question<Route extends string> = {
   code: string;
@@ -63,8 +68,11 @@ const ask = <Route extends string>(page: Question<Route>): TwoAnswerRow<NoInfer<
           },
         };
   return {
-    question: ({ questionnaire }) =>
-      getQuestionByCode(questionnaire.postDepartureQuestions, page.code)[0],
+    question: (state) => {
+      const { questionnaire } = state;
+      const [question] = getQuestionByCode(questionnaire.postDepartureQuestions, page.code);
+      return question && (isRecorded(state) ? question : { ...question, answers: unread });
+    },
     load: loadPostDepartureQuestions,
     title: questionText,
     picture: { name: page.picture },

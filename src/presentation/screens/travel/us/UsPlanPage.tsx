@@ -20,7 +20,7 @@ import {
   type BenefitCard,
   type CoveragePageProps,
 } from '@/presentation/components/flowPages/CoveragePage';
-import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
+import { useProviderDocument } from '@/presentation/components/overlays/DocumentPopup';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import type { TravelUSRoutes } from '@/presentation/navigation/travelRoutes';
@@ -76,7 +76,7 @@ type UsPlanPageProps = Pick<CoveragePageProps, 'title' | 'lead'> & {
 export const UsPlanPage = ({ title, lead, plan, Table, children }: UsPlanPageProps) => {
   const { strings } = useTexts();
   const popup = usePopup();
-  const openDocument = useDocument();
+  const openDocument = useProviderDocument();
   const quote = useQuoteStep(quoteUsTrip);
   const travel = useAppSelector((state) => state.newPolicy.travel);
   const { travellers, usFlow } = travel;
@@ -84,7 +84,8 @@ export const UsPlanPage = ({ title, lead, plan, Table, children }: UsPlanPagePro
   const { benefits, exclusions, tripCostText, notes } = plan;
 
   const wording = strings('travel_medical:p:see_policy_wording');
-  const openWording = () => openDocument(getPolicyPdfSource(usFlow.planCode), wording);
+  const openWording = () =>
+    openDocument(undefined, () => getPolicyPdfSource(usFlow.planCode), wording);
 
   return (
     <CoveragePage title={title} lead={lead} total={total} onContinue={quote}>

@@ -17,6 +17,7 @@ import {
   updateFlowType,
   updateProviderIdAndGroupId,
 } from '@/state/slices/newPolicy';
+import { resetCrossSellPurchaseList } from '@/state/slices/policy';
 import {
   resetTravellerId,
   resetTravelQuestionnaire,
@@ -47,6 +48,7 @@ const addToSummary = ({ state, codes }: Answered, positions: number[]) =>
 /** Empties the purchase but keeps its product, so that a multi-trip plan doesn't go on as a single trip. */
 const startOver = ({ state: { newPolicy } }: Page) => [
   resetNewPolicy(),
+  resetCrossSellPurchaseList(),
   updateFlowType(newPolicy.flowType),
   updateProviderIdAndGroupId(newPolicy.providerId, newPolicy.groupId),
   resetTravellerId(),
