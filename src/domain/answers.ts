@@ -63,6 +63,10 @@ export const processQuestionnaires = (
 
 type Language = keyof LocalizedText;
 
+/** A question's heading and the text under it. The text moves up if there is no heading. */
+export const wordingOf = ({ headerContent, content }: ProviderQuestion) =>
+  headerContent?.en ? { heading: headerContent, text: content } : { heading: content };
+
 /** What a summary calls a travel health question: its heading where it has one, up to the question mark. */
 export const questionTitle = (question: ProviderQuestion, language: Language) =>
   (question.headerContent ?? question.content)?.[language]?.split('?')[0] ?? '';

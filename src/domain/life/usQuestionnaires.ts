@@ -1,4 +1,5 @@
-import type { ProviderQuestion, ProviderQuestionnaire } from '@/domain/questionnaires';
+import { wordingOf } from '@/domain/answers';
+import type { ProviderQuestionnaire } from '@/domain/questionnaires';
 
 const withPrefix = (prefix: string, answerCounts: Record<string, number>) =>
   Object.entries(answerCounts).map(([name, answers]) => ({ code: prefix + name, answers }));
@@ -30,10 +31,6 @@ const askedQuestions = {
 
 /** The keys under which the US life flows keep the insurers' questionnaires and the answers to them. */
 export type USQuestionnaire = keyof typeof askedQuestions;
-
-/** A question's heading and the text under it. The text moves up if there is no heading. */
-export const wordingOf = ({ headerContent, content }: ProviderQuestion) =>
-  headerContent?.en ? { heading: headerContent, text: content } : { heading: content };
 
 /** Whether every page finds its question, with a text and its answers. Otherwise the customer would get stuck midway. */
 export const hasEveryQuestion = (

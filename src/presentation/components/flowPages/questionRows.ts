@@ -4,6 +4,7 @@ import type { Progress } from './questionFrame';
 import type { QuestionPictureProps } from './QuestionPicture';
 import type { FieldRule } from './TypedAnswerPage';
 import type { TranslationKey } from '@/config/texts';
+import { wordingOf } from '@/domain/answers';
 import type { ChecklistRule } from '@/domain/checklist';
 import type { ProviderQuestion } from '@/domain/questionnaires';
 import type { LocalizedText } from '@/domain/texts';
@@ -31,6 +32,10 @@ export const fromQuestion =
   (field: 'headerContent' | 'content' | 'subContent'): Wording =>
   ({ question }) =>
     question?.[field];
+
+/** The same where the insurer may leave out the heading: then the text stands in its place. */
+export const questionHeading: Wording = ({ question }) => question && wordingOf(question).heading;
+export const questionText: Wording = ({ question }) => question && wordingOf(question).text;
 
 /** The heading of the insurer's question, without the placeholder for an insured property that this product doesn't have. */
 export const headingWithoutProperty: Wording = ({ question, strings }) =>

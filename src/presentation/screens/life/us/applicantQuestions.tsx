@@ -1,9 +1,9 @@
 import { DataSecureNote } from './DataSecureNote';
-import { lifeQuestionFrame, noneOnly, questionIn, questionText, saveUnder } from './questionParts';
+import { lifeQuestionFrame, noneOnly, questionIn, saveUnder } from './questionParts';
 import { digitsOf } from '@/domain/phoneNumbers';
 import type { ProviderQuestion } from '@/domain/questionnaires';
 import { maskSNN } from '@/domain/socialSecurityNumber';
-import { fromQuestion } from '@/presentation/components/flowPages/questionRows';
+import { fromQuestion, questionText } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
 import { authorizeRecordsCheck } from '@/services/life/medicalRecords';
 import type { RootState } from '@/state/store';

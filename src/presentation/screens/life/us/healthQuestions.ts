@@ -1,15 +1,9 @@
-import {
-  declined,
-  lifeQuestionFrame,
-  noneOnly,
-  questionHeading,
-  questionIn,
-  questionText,
-  saveUnder,
-} from './questionParts';
+import { declined, lifeQuestionFrame, noneOnly, questionIn, saveUnder } from './questionParts';
 import { isInsurableWithDiabetes } from '@/domain/life/usApplication';
 import {
   fromQuestion,
+  questionHeading,
+  questionText,
   type AnswerRow,
   type ChecklistRow,
   type TwoAnswerRow,

@@ -1,6 +1,6 @@
 import { isValidAnswers, retriveQuestionnaire } from '@/domain/answers';
-import { wordingOf, type USQuestionnaire } from '@/domain/life/usQuestionnaires';
-import type { Answered, Wording } from '@/presentation/components/flowPages/questionRows';
+import type { USQuestionnaire } from '@/domain/life/usQuestionnaires';
+import { questionHeading, type Answered } from '@/presentation/components/flowPages/questionRows';
 import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import { saveAnswer, selectUSAnswers } from '@/state/rules/questionnaires';
 import type { RootState } from '@/state/store';
@@ -12,9 +12,6 @@ export const declined = { decline: 'BindingStop' } as const;
 /** A row's `question`: the one with this code in a loaded questionnaire. */
 export const questionIn = (key: USQuestionnaire, code: string) => (state: RootState) =>
   retriveQuestionnaire(state.questionnaire.life.questionnaires, key, code);
-
-export const questionHeading: Wording = ({ question }) => question && wordingOf(question).heading;
-export const questionText: Wording = ({ question }) => question && wordingOf(question).text;
 
 /** A step's `store`: keeps the page's answers under a questionnaire's key. */
 export const saveUnder =

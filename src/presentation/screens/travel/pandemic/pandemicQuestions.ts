@@ -1,14 +1,14 @@
 import { fullName } from '@/domain/people';
 import { asksPandemicHealth } from '@/domain/travel/pandemic';
 import {
-  fromQuestion,
+  questionHeading,
+  questionText,
   type Answered,
   type Page,
   type Step,
   type TwoAnswerRow,
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import { textOf } from '@/presentation/components/flowPages/useQuestionRow';
 import { pricePandemicCover } from '@/services/travellers/tripPrices';
 import { loadPandemicQuestions } from '@/services/travellers/tripQuestions';
 import { saveHealthAnswer, saveSmokingAnswer, selectPandemicInsurer } from '@/state/rules/pandemic';
@@ -20,13 +20,9 @@ const firstTravellerName = ({ state }: Page) => {
   return first && fullName(first);
 };
 
-const heading = fromQuestion('headerContent');
-const text = fromQuestion('content');
-
 const frame = {
-  // A question without a heading is asked by its text.
-  title: (page: Page) => textOf(heading, page) || textOf(text, page),
-  details: (page: Page) => textOf(heading, page) && textOf(text, page),
+  title: questionHeading,
+  details: questionText,
   progress: { step: 1, of: 1, look: 'bars' },
   caption: firstTravellerName,
   load: loadPandemicQuestions,

@@ -1,11 +1,11 @@
-import type { Answered, Target } from '@/presentation/components/flowPages/questionRows';
-import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
-import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import {
   questionHeading,
-  questionIn,
-  saveUnder,
-} from '@/presentation/screens/life/us/questionParts';
+  type Answered,
+  type Target,
+} from '@/presentation/components/flowPages/questionRows';
+import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
+import { insuredName } from '@/presentation/screens/life/shared/insuredName';
+import { questionIn, saveUnder } from '@/presentation/screens/life/us/questionParts';
 import { quoteUSAccident } from '@/services/life/usQuotes';
 import { QuoteSummaryInterceptor } from '@/services/quotes/quoteSummaryInterceptor';
 import { selectUSAnswers } from '@/state/rules/questionnaires';
