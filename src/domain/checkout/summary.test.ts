@@ -85,6 +85,7 @@ test.each<[SummaryValue, string]>([
   [{ value: '12.50', currency_code: 'CAD' }, '12.50 dollars'],
   [{ value: 'i18n:free', suffix: 'i18n:per_month' }, 'free per_month'],
   [{ value: 'free' }, 'free'],
+  [{ value: 'Included', currency_code: 'CAD' }, 'Included'],
 ])('a summary shows %j as "%s"', (value, expected) => {
   const i18n = (text: unknown) => String(text ?? '').replace('i18n:', '');
   const money = ({ value: amount }: { value?: unknown }) => `${amount} dollars`;
