@@ -370,6 +370,8 @@ test.each<[string, unknown, number, number | undefined]>([
   ],
   ['no total, and credits for all', { ...taxed, gift_card: { value: -64.8 } }, 64.8, 0],
   ['no total, and policies that cost nothing', { total: null }, 0, 0],
+  ['credits for all in place of a total', { gift_card: { value: 64.8 } }, 64.8, 0],
+  ['a total that is the number 0', { total: 0 }, 64.8, 0],
 ])('an unpaid cart with %s opens, and is sold if it tells what is due', async (...row) => {
   const [, pricing_details, value, due] = row;
   prepare({});
