@@ -10,7 +10,7 @@ import { payments } from '@/platform/payments';
 test('A customer pays with the phone’s wallet, and buys something else until the cart learns of it', async () => {
   jest.mocked(payments.wallet).isAvailable.mockResolvedValue(true);
   const { agency, account, cartId, press, see, find, say } = await openApp({
-    cart: [covers.visitor],
+    cart: [covers.visitor, covers.superVisa],
   });
   const openCart = async () => {
     const follow = await waitFor(() => links.onLink.mock.lastCall![0]);
@@ -41,9 +41,9 @@ test('A customer pays with the phone’s wallet, and buys something else until t
   hear();
   await openCart();
   await see('policy:link:my_policies');
-  expect(paymentsOf(account)).toHaveLength(1);
+  expect(paymentsOf(account)).toHaveLength(2);
   expect(attribution.trackEvent).toHaveBeenCalledWith('af_purchase', {
-    af_revenue: '64.8',
+    af_revenue: '1010.88',
     af_currency: 'CAD',
   });
 });

@@ -6,6 +6,7 @@ import {
   type CustomerSetting,
 } from '../../journeys/support/customer';
 import { actionsIn } from './actions';
+import { payments } from '@/platform/payments';
 import { storage } from '@/platform/storage';
 
 /**
@@ -29,6 +30,11 @@ export const openApp = async (customer: CustomerSetting = {}) => {
       payload: body as object,
     });
     return { status: reply.statusCode, body: reply.body };
+  });
+
+  jest.mocked(payments.wallet).confirm.mockImplementation(async (secret) => {
+    const reply = await agency.inject({ method: 'POST', url: `/api/test-payments/${secret}` });
+    return reply.json().isPaid;
   });
 
   const { AppRoot } = require('@/presentation/AppRoot') as typeof import('@/presentation/AppRoot');

@@ -15,20 +15,22 @@ type Billing = {
   Body: { billing_type: { friendly_id: (typeof billings)[number] } };
 };
 
-const buy = (account: Account, cartId: string, card?: CreditCard, fault?: Fault) => {
+const toPay = (account: Account, cartId: string) => {
   const quotes = quotesIn(account, cartOf(account, cartId));
   const open = quotes.filter(({ status }) => status === 'QUOTE');
   // Whoever sends a purchase again pays again: a journey must be able to see it.
-  return (open.length ? open : quotes).map((quote) => {
-    const { payment, error } = charge(account, quote, card, fault);
-    if (payment) {
-      quote.insured_persons.forEach((person) => Object.assign(person, nameIn(account, person)));
-      const approve = () => Object.assign(quote, { status: 'APPROVED', card });
-      if (fault?.heard) void fault.heard.then(approve);
-      else approve();
-    }
-    return { policy_id: quote.id, payment, error };
-  });
+  return open.length ? open : quotes;
+};
+
+const buy = (account: Account, quote: Quote, card?: CreditCard, fault?: Fault) => {
+  const { payment, error } = charge(account, quote, card, fault);
+  if (payment) {
+    quote.insured_persons.forEach((person) => Object.assign(person, nameIn(account, person)));
+    const approve = () => Object.assign(quote, { status: 'APPROVED', card });
+    if (fault?.heard) void fault.heard.then(approve);
+    else approve();
+  }
+  return { policy_id: quote.id, payment, error };
 };
 
 /** What a phone's wallet hands over is a card too, marked as the wallet's. */
@@ -61,7 +63,7 @@ export const purchases = (api: FastifyInstance) => {
     bodyWith({ card: { type: 'integer' } }),
     async ({ account, params, body, fault }) => {
       const card = body.card ? find<CreditCard>(account, 'cards', body.card) : undefined;
-      const results = buy(account, params.cart, card, fault);
+      const results = toPay(account, params.cart).map((quote) => buy(account, quote, card, fault));
       return {
         success: results.filter(({ payment }) => payment),
         fail: results.filter(({ error }) => error),
@@ -69,18 +71,39 @@ export const purchases = (api: FastifyInstance) => {
     },
   );
 
-  api.post<Purchase<{ payment_method: string }>>(
+  /** What Apple Pay has yet to pay. */
+  const intents = new Map<string, () => ReturnType<typeof buy>>();
+
+  api.post<Purchase<{ payment_method: string }> & { Querystring: { client?: string } }>(
     '/purchase-intent/shopping-cart/:cart',
     bodyWith({ payment_method: text }),
-    async ({ account, params, body, fault }) => {
+    async ({ account, params, query, body, fault }) => {
       const card = keep(account, 'cards', { id: newId(), ...walletCard(body.payment_method) });
-      const results = buy(account, params.cart, card, fault);
+      const quotes = toPay(account, params.cart);
+      if (query.client?.startsWith('ios')) {
+        const success = quotes.map((quote) => {
+          const client_secret = `payment_${newId()}_secret`;
+          intents.set(client_secret, () => buy(account, quote, card, fault));
+          // It isn't paid until the phone confirms it.
+          quote.payment_failure = true;
+          return { client_secret };
+        });
+        return { success };
+      }
+      const results = quotes.map((quote) => buy(account, quote, card, fault));
       const success = results.flatMap(({ payment }) =>
         payment ? [{ client_secret: `payment_${payment.id}_secret` }] : [],
       );
       if (!success.length) throw new Refusal(402, results[0]?.error ?? 'Your cart is empty.');
       return { success };
     },
+  );
+
+  // For an iPhone in tests this plays the payment service, which the app reaches without an account.
+  api.post<{ Params: { secret: string } }>(
+    '/test-payments/:secret',
+    { config: { open: true } },
+    async ({ params }) => ({ isPaid: Boolean(intents.get(params.secret)?.().payment) }),
   );
 
   api.get<Billing>(

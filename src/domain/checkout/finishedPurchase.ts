@@ -41,11 +41,21 @@ const isOfBought = (reply: CartReply) =>
   'recurring_payment_info' in reply ||
   reply.policies?.some((policy) => 'insured_names' in policy) === true;
 
-/** A paid cart has policies, and neither prices nor a total. A null in their place isn't "paid" by itself. */
+/** Whether it names any price. A null in place of the prices or the total counts as one: it doesn't mean "paid" by itself. */
+const hasPrices = ({ policies = [], pricing_details: prices }: QuoteSummaryReply) =>
+  prices === null ||
+  prices?.total !== undefined ||
+  Boolean(prices?.premium ?? prices?.gift_card ?? prices?.policies?.length) ||
+  policies.some(({ total }) => total);
+
+/**
+ * A paid cart has policies and no total. So has one that is still for sale where credits cover it all, but that one has
+ * prices.
+ */
 export const paymentSucessfull = (
   reply: CartReply,
 ): reply is Omit<FinishedPurchase, 'payment_sucessfull'> => {
-  const { pricing_details: prices } = reply as QuoteSummaryReply;
-  const total = prices && prices.total;
-  return (total === null ? isOfBought(reply) : !total) && Boolean(reply.policies?.length);
+  const summary = reply as QuoteSummaryReply;
+  if (!summary.policies?.length || summary.pricing_details?.total) return false;
+  return isOfBought(reply) || !hasPrices(summary);
 };

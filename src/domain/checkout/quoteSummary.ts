@@ -47,7 +47,8 @@ type PolicyReply = {
 };
 
 type PricingReply = {
-  total?: CurrencyValue | null;
+  /** Where nothing is due it can be a plain 0. */
+  total?: CurrencyValue | number | null;
   premium?: CurrencyValue;
   sales_tax?: CurrencyValue;
   gift_card?: CurrencyValue;
@@ -110,8 +111,8 @@ const readPolicy = ({ address, ...policy }: PolicyReply) =>
     payment_failure: policy.payment_failure,
   });
 
-const readPricing = (pricing: PricingReply) => ({
-  total: pricing.total && known(pricing.total),
+const readPricing = ({ total, ...pricing }: PricingReply) => ({
+  total: typeof total === 'number' ? { value: total } : total && known(total),
   policies: pricing.policies?.map(({ provider_friendly_id, product_groups, custom_fields }) =>
     identified({
       providerId: provider_friendly_id,

@@ -9,6 +9,18 @@ test.each<[string, CartReply, boolean]>([
   ['prices without a total', { policies: [policy], pricing_details: {} }, true],
   ['a total of null', { policies: [policy], pricing_details: { total: null } }, false],
   ['a total', { policies: [policy], pricing_details: { total: { value: 5 } } }, false],
+  ['a total of 0', { policies: [policy], pricing_details: { total: 0 } }, false],
+  ['a premium', { policies: [policy], pricing_details: { premium: { value: 5 } } }, false],
+  ['credits', { policies: [policy], pricing_details: { gift_card: { value: 5 } } }, false],
+  ['a price', { policies: [{ ...policy, total: { value: 5 } }], pricing_details: {} }, false],
+  [
+    'a premium, as it is when bought',
+    {
+      policies: [{ ...policy, insured_names: ['Marie Roy'] }],
+      pricing_details: { premium: { value: 5 } },
+    },
+    true,
+  ],
   ['no policies', { policies: [] }, false],
   ['prices of null', { policies: [policy], pricing_details: null }, false],
   [
@@ -85,6 +97,7 @@ test.each<[SummaryValue, string]>([
   [{ value: '12.50', currency_code: 'CAD' }, '12.50 dollars'],
   [{ value: 'i18n:free', suffix: 'i18n:per_month' }, 'free per_month'],
   [{ value: 'free' }, 'free'],
+  [{ value: 'Included', currency_code: 'CAD' }, 'Included'],
 ])('a summary shows %j as "%s"', (value, expected) => {
   const i18n = (text: unknown) => String(text ?? '').replace('i18n:', '');
   const money = ({ value: amount }: { value?: unknown }) => `${amount} dollars`;

@@ -8,8 +8,10 @@ type Words = { i18n: (text: I18nText) => string; money: (amount: CurrencyValue) 
 export const summaryValueText = (value: SummaryValue, { i18n, money }: Words): string => {
   if (typeof value === 'string') return i18n(value);
   if (typeof value === 'number') return value ? String(value) : '';
-  if (typeof value?.value !== 'string' || value.currency_code) {
-    return value && Number(value.value) ? money(value) : '';
+  const amount = Number(value?.value);
+  // A word such as "Included" can have a currency too.
+  if (typeof value?.value !== 'string' || (value.currency_code && !Number.isNaN(amount))) {
+    return value && amount ? money(value) : '';
   }
   return [i18n(value.value), i18n(value.suffix)].filter(Boolean).join(' ');
 };

@@ -2,6 +2,7 @@ import { buyOnce, costOfUnread, hasUnreadPurchase, readSettled, type Outcome } f
 import { QuoteSummaryService } from './quoteSummaryService';
 import { loads } from '@/services/account/accountLoads';
 import { PaymentService } from '@/services/api/paymentService';
+import { PolicyService } from '@/services/api/policyService';
 import { QuestionnaireService } from '@/services/api/questionnaireService';
 import { FormatModalsJSON, whatIsNext, type Checkout } from '@/domain/checkout/chain';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
@@ -13,7 +14,7 @@ import {
   type QuoteSummary,
 } from '@/domain/checkout/quoteSummary';
 import type { PersonId } from '@/domain/people';
-import { usable } from '@/services/http/httpClient';
+import { readIfPossible, usable } from '@/services/http/httpClient';
 import { noTotalPrice, updateTotalPrice } from '@/state/slices/payment';
 import { store, type RootState } from '@/state/store';
 import { showDanger } from '@/state/toast';
@@ -69,6 +70,24 @@ const readNow = async (cartId: number): Promise<FinishedPurchase | Checkout> => 
  * while nobody can tell yet what came of a purchase.
  */
 export const readCheckout = (cartId: number) => readSettled(cartId, () => readNow(cartId));
+
+/**
+ * Switches the automatic renewal of a policy in the cart, and gives what it is then. If the reply gets lost, the cart tells
+ * whether it was switched.
+ */
+export const switchAutoRenew = async (policyId: number, isWanted: boolean) => {
+  try {
+    const { auto_renew = isWanted } = await PolicyService.autorenew(policyId, isWanted);
+    return auto_renew;
+  } catch (error) {
+    const { id } = store.getState().payment.shoppingCart;
+    const cart = await readIfPossible(() => QuoteSummaryService.retreive(id));
+    const policy =
+      cart && !isFinished(cart) && cart.policies?.find((each) => each.policyId === policyId);
+    if (!policy || policy.autoRenew.status !== isWanted) throw error;
+    return isWanted;
+  }
+};
 
 /** An agent can change a cart while the customer looks at it, and another phone can pay for it. */
 const isAsSeen = async (cartId: number, amount?: number, seen?: QuoteSummary) => {

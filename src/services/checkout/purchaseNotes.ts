@@ -9,13 +9,15 @@ export type PurchaseState =
   | 'accepted'
   /** A part of it is bought, now or earlier, or the phone's wallet has paid, which doesn't say for how much. */
   | 'partly accepted'
+  /** The phone's wallet has paid a part of it. What comes of the rest, only the cart can tell. */
+  | 'partly lost'
   /** The server has turned all of it down. */
   | 'refused'
   /** No clear answer will come any more: only the cart can tell. */
   | 'lost';
 
 export const hasPaid = (state?: PurchaseState) =>
-  state === 'accepted' || state === 'partly accepted';
+  state === 'accepted' || state === 'partly accepted' || state === 'partly lost';
 
 /** Every purchase of a cart leaves a note until the customer has seen what came of it. */
 export type Note = {

@@ -337,6 +337,48 @@ test('what a wallet has paid is never for sale again while its cart costs as muc
   expect(await read()).toBe('unconfirmed');
 });
 
+type Answer = boolean | 'none' | 'the app ends';
+
+// A card was refused for both policies before: until the cart learns of a payment, it still says so.
+test.each<[string, Answer[], object, string[]]>([
+  [
+    'both, and one isn’t in the cart yet',
+    [true, true],
+    twoCosting(20, 2),
+    ['unconfirmed', 'unconfirmed'],
+  ],
+  ['one', [true, false], twoCosting(20, 2), ['open', 'open']],
+  ['one, and the other isn’t marked', [true, false], twoCosting(20), ['unconfirmed', 'open']],
+  ['one, and the other isn’t answered', [true, 'none'], twoCosting(20, 2), ['unconfirmed', 'open']],
+  ['one before the app ends', [true, 'the app ends'], twoCosting(20, 2), ['unconfirmed', 'open']],
+  [
+    'one before the app ends, late',
+    [true, 'the app ends'],
+    unchanged,
+    ['unconfirmed', 'unconfirmed'],
+  ],
+])('Apple Pay makes two payments, of which go through: %s', async (_, answers, after, seen) => {
+  const two = { body: { success: ['a', 'b', 'a'].map((client_secret) => ({ client_secret })) } };
+  prepare(two);
+  server.mockImplementation(({ method }) => (method === 'POST' ? two : { body: unchanged }));
+  await read();
+  const asked: string[] = [];
+  let stored: string | undefined;
+  payments.wallet.confirm = jest.fn(async (secret) => {
+    const answer = answers[asked.push(secret) - 1];
+    if (answer === 'the app ends') stored = storage.read('@PURCHASES');
+    if (typeof answer !== 'boolean') throw new Error('Nobody can tell.');
+    return answer;
+  });
+  await payByWallet(50);
+  expect(asked).toEqual(['a', 'b']);
+  if (stored) storage.write('@PURCHASES', stored);
+  server.mockReturnValue({ body: after });
+  const soon = await read();
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect([soon, await read()]).toEqual(seen);
+});
+
 test.each<[string, Reply, Reply, boolean]>([
   ['lost', 'none', { body: {} }, true],
   ['refused', refusal, { status: 500, body: {} }, true],
@@ -370,6 +412,8 @@ test.each<[string, unknown, number, number | undefined]>([
   ],
   ['no total, and credits for all', { ...taxed, gift_card: { value: -64.8 } }, 64.8, 0],
   ['no total, and policies that cost nothing', { total: null }, 0, 0],
+  ['credits for all in place of a total', { gift_card: { value: 64.8 } }, 64.8, 0],
+  ['a total that is the number 0', { total: 0 }, 64.8, 0],
 ])('an unpaid cart with %s opens, and is sold if it tells what is due', async (...row) => {
   const [, pricing_details, value, due] = row;
   prepare({});

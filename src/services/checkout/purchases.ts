@@ -64,6 +64,12 @@ const noteTold = (cart: number) => {
 /** The customer sees what came of it. */
 export const forgetPurchase = (cart: number) => writeNotes(otherNotes(cart));
 
+/** A wallet has made one of several payments. Noted at once, because the app may end before the next. */
+export const notePartPaid = (cart: number) => {
+  const note = noteOf(cart);
+  if (note) write({ ...note, state: 'partly lost', doubtUntil: Date.now() + longestDoubt });
+};
+
 const isInDoubt = (note: Note) => {
   // The clock was set back. How long ago the purchase was, nobody knows.
   if (note.doubtUntil > Date.now() + longestDoubt) {
@@ -112,7 +118,6 @@ export const buyOnce = async <Reply>(
   const buy = async () => {
     if (!(await isAsSeen())) return undefined;
     isSent = true;
-    const doubtUntil = Date.now() + longestDoubt;
     keep('sent', longestDoubt);
     try {
       const reply = await send();
@@ -120,9 +125,11 @@ export const buyOnce = async <Reply>(
       keep(state, hasPaid(state) ? longestDoubt : doubtAfterNo, refusals);
       return reply;
     } catch (error) {
-      if (isRefused(error)) keep('refused', 0);
+      const { state, doubtUntil = 0 } = noteOf(cart) ?? {};
       // A lost reply never shortens the doubt: the server may be as slow as if the connection had held.
-      else keep('lost', Math.max(doubtUntil - Date.now(), doubtAfterLoss));
+      const doubt = Math.max(doubtUntil - Date.now(), doubtAfterLoss);
+      if (isRefused(error)) keep('refused', 0);
+      else keep(state === 'partly lost' ? state : 'lost', doubt);
       throw error;
     }
   };
@@ -147,11 +154,13 @@ const isForSale = (
 ) => {
   if (state === 'refused') return true;
   if (state === 'accepted') return false;
+  // What was paid must have left the cart's cost.
+  if (state === 'partly lost') return !isInDoubt && costOf(cart) < costBefore;
   // A reply may name only one of several refusals: once the doubt is over, the cart knows better.
   if (state !== 'partly accepted' || (refusals && !isInDoubt)) return !isInDoubt;
   // Otherwise this is still the cart from before the purchase, with the marks of earlier refusals.
   const isUpToDate = refusals ? countRefused(cart) <= refusals : costOf(cart) < costBefore;
-  return isUpToDate && (isPartlyPaid(cart) ?? !isInDoubt);
+  return isUpToDate && (isPartlyPaid(cart) || !isInDoubt);
 };
 
 /**

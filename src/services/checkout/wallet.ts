@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
-import { buyFor } from './checkout';
-import type { PurchaseState } from './purchaseNotes';
-import { hasUnreadPurchase } from './purchases';
+import { buyFor, selectCheckout } from './checkout';
+import { hasUnreadPurchase, notePartPaid } from './purchases';
 import { PaymentService } from '@/services/api/paymentService';
+import { countUnpaid } from '@/domain/checkout/quoteSummary';
 import { isStaging } from '@/config/buildSetting';
 import { settings } from '@/config/settings';
 import { payments } from '@/platform/payments';
@@ -14,15 +14,23 @@ const isApplePay = Platform.OS === 'ios';
 
 export const isWalletAvailable = () => payments.wallet.isAvailable(isStaging());
 
-/** The server makes the payment, or prepares it for Apple Pay, which then completes it on the phone. */
-const pay = async (cartId: number, paymentMethodId: string): Promise<PurchaseState> => {
+/**
+ * The server makes the payments, or prepares them for Apple Pay, which then completes them on the phone, one after the other.
+ * Gives how many went through.
+ */
+const pay = async (cartId: number, paymentMethodId: string) => {
   const { success } = await PaymentService.purchaseIntentShoppingCart(cartId, paymentMethodId);
-  const [intent] = success ?? [];
-  const isPaid =
-    intent &&
-    (!isApplePay || (await payments.wallet.confirm(intent.client_secret, paymentMethodId)));
-  // A wallet that says no may have paid all the same.
-  return isPaid ? 'partly accepted' : 'lost';
+  // A payment for several policies can be listed with each of them.
+  const secrets = new Set(success?.map(({ client_secret }) => client_secret));
+  if (!isApplePay) return secrets.size;
+  let paid = 0;
+  for (const secret of secrets) {
+    if (await payments.wallet.confirm(secret, paymentMethodId)) {
+      paid += 1;
+      notePartPaid(cartId);
+    }
+  }
+  return paid;
 };
 
 /**
@@ -47,11 +55,16 @@ export const payByWallet = async (amount: number) => {
   });
   if (error) showDanger(error);
   if (!paymentMethodId) return;
+  const seen = selectCheckout(store.getState());
   const purchase = buyFor(
     amount,
     cartId,
     () => pay(cartId, paymentMethodId),
-    (state) => ({ state }),
+    (paid) => {
+      // A wallet that says no may have paid all the same.
+      if (!paid) return { state: 'lost' };
+      return { state: seen && paid >= countUnpaid(seen) ? 'accepted' : 'partly accepted' };
+    },
   );
   // The checkout waits for the purchase behind its overlay: what the client tells meanwhile stays in sight.
   readAgain();

@@ -10,7 +10,7 @@ import { Touchable } from '@/presentation/components/buttons/Touchable';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { colors } from '@/presentation/theme';
 import { sleep } from '@/domain/sleep';
-import { PolicyService } from '@/services/api/policyService';
+import { switchAutoRenew } from '@/services/checkout/checkout';
 import { useTexts } from '@/state/translation';
 
 const pauseBeforeOverlay = 300;
@@ -28,8 +28,7 @@ export const Autorenew = ({ policyId, autoRenew }: AutorenewProps) => {
 
   const change = useSubmit(async (id: number) => {
     await sleep(pauseBeforeCall);
-    const { auto_renew = !isOn } = await PolicyService.autorenew(id, !isOn);
-    setShown({ autoRenew, isOn: auto_renew });
+    setShown({ autoRenew, isOn: await switchAutoRenew(id, !isOn) });
   });
 
   if (!policyId || autoRenew.status === undefined) return null;

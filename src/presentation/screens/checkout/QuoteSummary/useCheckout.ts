@@ -9,7 +9,7 @@ import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import type { CheckoutRoutes } from '@/presentation/navigation/checkoutRoutes';
 import type { Checkout } from '@/domain/checkout/chain';
 import { isFinished, type FinishedPurchase } from '@/domain/checkout/finishedPurchase';
-import { hasPaymentFailure, isPartlyPaid } from '@/domain/checkout/quoteSummary';
+import { costOf, hasPaymentFailure, isPartlyPaid } from '@/domain/checkout/quoteSummary';
 import { sleep } from '@/domain/sleep';
 import {
   buyByCard,
@@ -18,7 +18,7 @@ import {
   selectDue,
   selectNextAction,
 } from '@/services/checkout/checkout';
-import { forgetPurchase, hasUnreadPurchase } from '@/services/checkout/purchases';
+import { costOfUnread, forgetPurchase, hasUnreadPurchase } from '@/services/checkout/purchases';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { resetSuccessfulPayment, updateCardSelectedForPayment } from '@/state/slices/payment';
 import { resetStackNavigator, updateStackNavigator } from '@/state/slices/ui';
@@ -44,6 +44,7 @@ export const useCheckout = () => {
 
   const show = (cart: FinishedPurchase | Checkout) => {
     const wasBuying = hasUnreadPurchase(cartId);
+    const costBefore = costOfUnread(cartId) ?? 0;
     // Whoever buys the refused part next ends the same sale.
     if (isFinished(cart) || isPartlyPaid(cart)) keepRevenue(cartId);
     forgetPurchase(cartId);
@@ -57,7 +58,10 @@ export const useCheckout = () => {
     }
     dispatch(updateStackNavigator(cart));
     const isExplained = hasPaymentFailure(cart) || store.getState().ui.toastActive;
-    if (wasBuying && !isExplained) showDanger(strings('payment:failure'));
+    if (!wasBuying || isExplained) return;
+    // What has left the cart's cost may be paid.
+    const isLess = costOf(cart) < costBefore;
+    showDanger(strings(isLess ? 'quote_summary:p:price_changed' : 'payment:failure'));
   };
 
   const read = async () => {
