@@ -2,6 +2,7 @@ import { checkHealthCA, checkHealthUS, priceWithoutHealthCheck } from './healthC
 import { authorizeRecordsCheck, processedMibRxResultsWithFail } from './medicalRecords';
 import { loadUSQuestionnaires } from './usQuestionnaires';
 import type { FlowType } from '@/domain/flowTypes';
+import type { ProviderQuestionnaire } from '@/domain/questionnaires';
 import { server } from '@/services/http/fakeServer';
 import { resetQuote } from '@/state/flowClosed';
 import {
@@ -10,7 +11,11 @@ import {
   updateInsuredPersonHealthCheckPassed,
   updateInsuredPersonIsIgnoreCampaignPeriod,
 } from '@/state/slices/newPolicy';
-import { updateCampaignPeriod, updateUserHealthAnswers } from '@/state/slices/questionnaire';
+import {
+  updateCampaignPeriod,
+  updateLifeQuestionanaries,
+  updateUserHealthAnswers,
+} from '@/state/slices/questionnaire';
 import { updateCountryResidence } from '@/state/slices/settings';
 import { closeToastStatus } from '@/state/slices/ui';
 import { store } from '@/state/store';
@@ -120,7 +125,12 @@ describe('in the USA', () => {
     expect(life().mibRXtransactionId).toBe('T1');
   });
 
-  const answer = (...info: string[]) => store.dispatch(updateUserHealthAnswers({ info }));
+  const numberQuestion = { code: 'OCCIDENTAL-INFO-SSN', answers: [{ code: 'q9a0' }] };
+  const answer = (...info: string[]) => {
+    const questionnaire = { questions: [numberQuestion] } as ProviderQuestionnaire;
+    store.dispatch(updateLifeQuestionanaries({ info: questionnaire }));
+    store.dispatch(updateUserHealthAnswers({ info }));
+  };
 
   const second = { body: { transaction_id: 'T2' } };
   const refused = { status: 400 };

@@ -1,4 +1,4 @@
-import { processQuestionnaires } from '@/domain/answers';
+import { processQuestionnaires, retriveQuestionnaire } from '@/domain/answers';
 import { isDeclinedByRecords } from '@/domain/life/usApplication';
 import type { Application } from '@/domain/quoteBodies/life';
 import { RestApi } from '@/services/restApi';
@@ -8,11 +8,14 @@ import { store } from '@/state/store';
 
 const purchase = () => store.getState().newPolicy.life;
 
-/** The answer that holds it. */
-const socialSecurityNumber = (application: Application | null) =>
-  application?.questionnaires
+/** The answer that holds it, as in "q9a0:123456789". */
+const socialSecurityNumber = (application: Application | null) => {
+  const { questionnaires } = store.getState().questionnaire.life;
+  const question = retriveQuestionnaire(questionnaires, 'info', 'OCCIDENTAL-INFO-SSN');
+  return application?.questionnaires
     .flatMap(({ data }) => data.answers)
-    .find((answer) => answer.startsWith('q9a'));
+    .find((answer) => answer.split(':')[0] === question?.answers[0]?.code);
+};
 
 /**
  * Lets the US insurer start its check of the medical and prescription records. Nothing waits for it. A check belongs to the
