@@ -4,9 +4,10 @@ import { abortReading, getReadingSignal } from './session';
 import { updateLoadingStep } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
-/** Requests that aren't a GET and still save nothing of the customer's. */
+/** Requests that aren't a GET and still save nothing of the customer's, or only what the next try sends again. */
 const harmlessPaths = [
   /\/pricing\//,
+  /\/health-info$/,
   /\/needs-calculator$/,
   /\/mib-rx-results$/,
   /^\/provider\/tags\//,
