@@ -8,6 +8,7 @@ import { moderateScale } from '@/presentation/theme';
 import { saveCard } from '@/services/checkout/saveCard';
 import { useAppDispatch } from '@/state/hooks';
 import { updateCardSelectedForPayment } from '@/state/slices/payment';
+import { showSuccess } from '@/state/toast';
 import { useTexts } from '@/state/translation';
 
 const overFacePadding = { margin: moderateScale(-20), marginBottom: moderateScale(20) };
@@ -20,7 +21,11 @@ export const AddCard = ({ closeModal, setActiveSide, actionButtonCallback }: Fac
   const add = async (token: string) => {
     closeModal();
     const card = await saveCard(token);
-    if (!card) return;
+    if (!card) {
+      // It is saved, but nobody can tell which card it is.
+      showSuccess(strings('ca:my_policies:my_policies:p:payment_method_update_success'));
+      return;
+    }
     dispatch(updateCardSelectedForPayment(card));
     actionButtonCallback();
   };
