@@ -89,7 +89,7 @@ const isUnknownCart = (error: unknown) =>
   isAnswered(error) && isAxiosError(error) && error.response?.status === 404;
 
 /** Whoever finds fault with a purchase hasn't charged it, in whatever words. */
-const isRefused = (error: unknown) =>
+export const isRefused = (error: unknown) =>
   isAnswered(error) || (isAxiosError(error) && isRefusal(error.response?.status));
 
 const underWay = new Map<number, Promise<unknown>>();
