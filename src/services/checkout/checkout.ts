@@ -1,4 +1,11 @@
-import { buyOnce, costOfUnread, hasUnreadPurchase, readSettled, type Outcome } from './purchases';
+import {
+  buyOnce,
+  costOfUnread,
+  hasUnreadPurchase,
+  isRefused,
+  readSettled,
+  type Outcome,
+} from './purchases';
 import { QuoteSummaryService } from './quoteSummaryService';
 import { loads } from '@/services/account/accountLoads';
 import { PaymentService } from '@/services/api/paymentService';
@@ -80,6 +87,7 @@ export const switchAutoRenew = async (policyId: number, isWanted: boolean) => {
     const { auto_renew = isWanted } = await PolicyService.autorenew(policyId, isWanted);
     return auto_renew;
   } catch (error) {
+    if (isRefused(error)) throw error;
     const { id } = store.getState().payment.shoppingCart;
     const cart = await readIfPossible(() => QuoteSummaryService.retreive(id));
     const policy =

@@ -7,17 +7,17 @@ export type PurchaseState =
   | 'sent'
   /** The server has confirmed all of it: it is bought, even while its cart looks unpaid. */
   | 'accepted'
-  /** A part of it is bought, now or earlier, or the phone's wallet has paid, which doesn't say for how much. */
+  /** The server has turned a part of it down. */
   | 'partly accepted'
-  /** The phone's wallet has paid a part of it. What comes of the rest, only the cart can tell. */
-  | 'partly lost'
+  /** The phone's wallet has paid for a part of it, at least. */
+  | 'partly paid'
   /** The server has turned all of it down. */
   | 'refused'
   /** No clear answer will come any more: only the cart can tell. */
   | 'lost';
 
 export const hasPaid = (state?: PurchaseState) =>
-  state === 'accepted' || state === 'partly accepted' || state === 'partly lost';
+  state === 'accepted' || state === 'partly accepted' || state === 'partly paid';
 
 /** Every purchase of a cart leaves a note until the customer has seen what came of it. */
 export type Note = {
@@ -30,7 +30,7 @@ export type Note = {
   doubtUntil: number;
   /** What the cart cost before this purchase. */
   costBefore?: number;
-  /** How many of its policies were refused. A wallet doesn't say it. */
+  /** How many of its policies were refused, as far as the answers tell. */
   refusals?: number;
   /** The customer has seen that nobody can tell yet what came of it. */
   isTold?: boolean;

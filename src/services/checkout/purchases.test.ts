@@ -339,8 +339,14 @@ test('what a wallet has paid is never for sale again while its cart costs as muc
 
 type Answer = boolean | 'none' | 'the app ends';
 
-// A card was refused for both policies before: until the cart learns of a payment, it still says so.
-test.each<[string, Answer[], object, string[]]>([
+/** Its policies have no prices. */
+const unpriced = (value: number, refused: number) => ({
+  ...costing(value),
+  policies: [1, 2].map((policy_id) => ({ policy_id, payment_failure: policy_id === refused })),
+});
+
+// Cards were refused before: until the cart learns of a payment, it still says so.
+test.each<[string, Answer[], object, string[], object?]>([
   [
     'both, and one isn’t in the cart yet',
     [true, true],
@@ -357,10 +363,28 @@ test.each<[string, Answer[], object, string[]]>([
     unchanged,
     ['unconfirmed', 'unconfirmed'],
   ],
-])('Apple Pay makes two payments, of which go through: %s', async (_, answers, after, seen) => {
-  const two = { body: { success: ['a', 'b', 'a'].map((client_secret) => ({ client_secret })) } };
-  prepare(two);
-  server.mockImplementation(({ method }) => (method === 'POST' ? two : { body: unchanged }));
+  [
+    'two of three, and one isn’t in the cart yet',
+    [true, true, false],
+    { ...priced([25], [15, true], [10, true]), pricing_details: { total: { value: 25 } } },
+    ['unconfirmed', 'open'],
+    priced([25, true], [15, true], [10, true]),
+  ],
+  [
+    'one, and only that was refused before',
+    [true, false],
+    unpriced(20, 2),
+    ['unconfirmed', 'open'],
+    unpriced(50, 1),
+  ],
+])('Apple Pay makes several payments, of which go through: %s', async (...row) => {
+  const [, answers, after, seen, before = unchanged] = row;
+  const secrets = ['a', 'b', 'c'].slice(0, answers.length);
+  const intents = {
+    body: { success: [...secrets, 'a'].map((client_secret) => ({ client_secret })) },
+  };
+  prepare(intents);
+  server.mockImplementation(({ method }) => (method === 'POST' ? intents : { body: before }));
   await read();
   const asked: string[] = [];
   let stored: string | undefined;
@@ -371,7 +395,7 @@ test.each<[string, Answer[], object, string[]]>([
     return answer;
   });
   await payByWallet(50);
-  expect(asked).toEqual(['a', 'b']);
+  expect(asked).toEqual(secrets);
   if (stored) storage.write('@PURCHASES', stored);
   server.mockReturnValue({ body: after });
   const soon = await read();

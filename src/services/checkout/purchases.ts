@@ -67,7 +67,7 @@ export const forgetPurchase = (cart: number) => writeNotes(otherNotes(cart));
 /** A wallet has made one of several payments. Noted at once, because the app may end before the next. */
 export const notePartPaid = (cart: number) => {
   const note = noteOf(cart);
-  if (note) write({ ...note, state: 'partly lost', doubtUntil: Date.now() + longestDoubt });
+  if (note) write({ ...note, state: 'partly paid', doubtUntil: Date.now() + longestDoubt });
 };
 
 const isInDoubt = (note: Note) => {
@@ -89,7 +89,7 @@ const isUnknownCart = (error: unknown) =>
   isAnswered(error) && isAxiosError(error) && error.response?.status === 404;
 
 /** Whoever finds fault with a purchase hasn't charged it, in whatever words. */
-const isRefused = (error: unknown) =>
+export const isRefused = (error: unknown) =>
   isAnswered(error) || (isAxiosError(error) && isRefusal(error.response?.status));
 
 const underWay = new Map<number, Promise<unknown>>();
@@ -129,7 +129,7 @@ export const buyOnce = async <Reply>(
       // A lost reply never shortens the doubt: the server may be as slow as if the connection had held.
       const doubt = Math.max(doubtUntil - Date.now(), doubtAfterLoss);
       if (isRefused(error)) keep('refused', 0);
-      else keep(state === 'partly lost' ? state : 'lost', doubt);
+      else keep(state === 'partly paid' ? state : 'lost', doubt);
       throw error;
     }
   };
@@ -149,18 +149,15 @@ export const buyOnce = async <Reply>(
  */
 const isForSale = (
   cart: QuoteSummary,
-  { state, costBefore = 0, refusals }: Note,
+  { state, costBefore = 0, refusals = 0 }: Note,
   isInDoubt: boolean,
 ) => {
   if (state === 'refused') return true;
   if (state === 'accepted') return false;
-  // What was paid must have left the cart's cost.
-  if (state === 'partly lost') return !isInDoubt && costOf(cart) < costBefore;
-  // A reply may name only one of several refusals: once the doubt is over, the cart knows better.
-  if (state !== 'partly accepted' || (refusals && !isInDoubt)) return !isInDoubt;
-  // Otherwise this is still the cart from before the purchase, with the marks of earlier refusals.
-  const isUpToDate = refusals ? countRefused(cart) <= refusals : costOf(cart) < costBefore;
-  return isUpToDate && (isPartlyPaid(cart) || !isInDoubt);
+  // What a wallet has paid must have left the cart's cost.
+  if (state === 'partly paid' && !(costOf(cart) < costBefore)) return false;
+  // Once the doubt is over, the cart knows best. Until then it can lack a payment, and show the marks of earlier refusals.
+  return !isInDoubt || (countRefused(cart) <= refusals && isPartlyPaid(cart) === true);
 };
 
 /**

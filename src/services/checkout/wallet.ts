@@ -16,21 +16,19 @@ export const isWalletAvailable = () => payments.wallet.isAvailable(isStaging());
 
 /**
  * The server makes the payments, or prepares them for Apple Pay, which then completes them on the phone, one after the other.
- * Gives how many went through.
+ * Gives how many went through, and how many didn't.
  */
 const pay = async (cartId: number, paymentMethodId: string) => {
   const { success } = await PaymentService.purchaseIntentShoppingCart(cartId, paymentMethodId);
   // A payment for several policies can be listed with each of them.
   const secrets = new Set(success?.map(({ client_secret }) => client_secret));
-  if (!isApplePay) return secrets.size;
   let paid = 0;
   for (const secret of secrets) {
-    if (await payments.wallet.confirm(secret, paymentMethodId)) {
-      paid += 1;
-      notePartPaid(cartId);
-    }
+    if (isApplePay && !(await payments.wallet.confirm(secret, paymentMethodId))) continue;
+    paid += 1;
+    notePartPaid(cartId);
   }
-  return paid;
+  return { paid, refused: secrets.size - paid };
 };
 
 /**
@@ -60,10 +58,11 @@ export const payByWallet = async (amount: number) => {
     amount,
     cartId,
     () => pay(cartId, paymentMethodId),
-    (paid) => {
+    ({ paid, refused }) => {
       // A wallet that says no may have paid all the same.
       if (!paid) return { state: 'lost' };
-      return { state: seen && paid >= countUnpaid(seen) ? 'accepted' : 'partly accepted' };
+      const refusals = seen && Math.max(refused, countUnpaid(seen) - paid);
+      return { state: refusals === 0 ? 'accepted' : 'partly paid', refusals };
     },
   );
   // The checkout waits for the purchase behind its overlay: what the client tells meanwhile stays in sight.
