@@ -38,7 +38,7 @@ const recordAnswer = ({ state, question, codes, strings }: Answered) => {
   });
 };
 
-const questionText = fromQuestion('content');
+const content = fromQuestion('content');
 
 /** The insurer lists "Yes" first. */
 const yesNo = { yes: { label: 'yes', answer: 0 }, no: { label: 'no', answer: 1 } } as const;
@@ -74,7 +74,7 @@ const ask = <Route extends string>(page: Question<Route>): TwoAnswerRow<NoInfer<
       return question && (isRecorded(state) ? question : { ...question, answers: unread });
     },
     load: loadPostDepartureQuestions,
-    title: questionText,
+    title: content,
     picture: { name: page.picture },
     answers: page.noFirst ? [rowOf('no'), rowOf('yes')] : [rowOf('yes'), rowOf('no')],
   };
@@ -111,7 +111,7 @@ export const postDepartureQuestions = {
     GoodHealth: ask({ ...health, code: 'IMGPD-Q1', next: 'SeenDoctor' }),
     SeenDoctor: {
       ...ask({ ...doctor, code: 'IMGPD-Q2', noFirst: true, next: 'MedicalAttention' }),
-      title: (page) => textOf(questionText, page).replace('province', 'state'),
+      title: (page) => textOf(content, page).replace('province', 'state'),
     },
     MedicalAttention: {
       ...ask({ ...attention, code: 'IMGPD-Q3', noFirst: true, next: 'TripDates' }),
