@@ -110,8 +110,11 @@ export type Traveller = TravellerAddress &
     health_info: string;
   };
 
-/** Reads a family member as the server has them, who may lack what was never told. */
-export const toTraveller = (record: Traveller): Traveller => ({
+/**
+ * Reads a family member as the server has them, who may lack what was never told. Whether they have answered for their health
+ * isn't in their record: there it is only what the form for a new person has sent.
+ */
+export const toTraveller = ({ questionsIncomplete, ...record }: Traveller): Traveller => ({
   ...record,
   first_name: record.first_name ?? '',
   last_name: record.last_name ?? '',

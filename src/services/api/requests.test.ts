@@ -173,9 +173,8 @@ test.each([
 
 test('what the reply to something new leaves out is as it was sent', async () => {
   server.mockReturnValue({ body: { id: 5 } });
-  const form = { first_name: 'Bo', age: 0, questionsIncomplete: false };
-  const untold = { age: undefined, questionsIncomplete: undefined };
-  expect(await TravellerService.register(form)).toMatchObject({ ...form, ...untold, id: 5 });
+  const bo = await TravellerService.register({ first_name: 'Bo', age: 0 });
+  expect(bo).toMatchObject({ id: 5, first_name: 'Bo', age: undefined });
   const rex = await PetService.insert({
     name: 'Rex',
     pet: { breed: 'Beagle', birthday: '' },
@@ -248,7 +247,10 @@ test.each<[string, () => Promise<unknown>, unknown, unknown]>([
   [
     'a relative who has told little',
     TravellerService.retrive,
-    [{ id: 3, first_name: 'Luc', last_name: null, birthday: null, relationship: null }, { id: 4 }],
+    [
+      { id: 3, first_name: 'Luc', last_name: null, birthday: null, relationship: null },
+      { id: 4, questionsIncomplete: false },
+    ],
     [
       { id: 3, first_name: 'Luc', ...untold },
       { id: 4, first_name: '', ...untold },

@@ -28,8 +28,9 @@ const updateMember = async (traveller: TravellerDetails & Pick<Traveller, 'id'>)
     ),
   );
 
-/** Only the server knows these of somebody new: the form has 0 and false. */
-const untold = { age: undefined, questionsIncomplete: undefined };
+/** Only the server knows the age of somebody new: the form has 0. */
+const withoutAge = (traveller: TravellerDetails) =>
+  ({ ...traveller, age: undefined }) as unknown as Traveller;
 
 const register = addOnce<TravellerDetails, Traveller>({
   // The server may send names without the blanks around them, and a birthday as a date-time.
@@ -46,10 +47,10 @@ const register = addOnce<TravellerDetails, Traveller>({
           ...withPostal(traveller),
           address2: traveller.address2 === null ? '' : traveller.address2,
         }),
-        { ...traveller, ...untold } as unknown as Traveller,
+        withoutAge(traveller),
       ),
     ),
-  correct: ({ id, owner }, traveller) => updateMember({ ...traveller, ...untold, id, owner }),
+  correct: ({ id, owner }, traveller) => updateMember({ ...withoutAge(traveller), id, owner }),
 });
 
 export const TravellerService = {
