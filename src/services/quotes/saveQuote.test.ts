@@ -260,13 +260,16 @@ test.each([
   ['has only a new tax', { body: { reference_number: null, tax_amount: 5 } }, { tax_amount: 5 }],
 ])('what an update that %s leaves out is as it was sent', async (_, reply, told) => {
   const lasting = { id: 8, reference_number: 'R8', description: 'COVID-19' };
-  const body = { ...lasting, tax_amount: 3, effective_date: '2031-05-03' };
+  const person = { id: 80, traveller_id: null };
+  const insured_persons = [{ ...person, plans: [{ id: 800, plan_code: 'MSHCA_PAN_1' }] }];
+  const body = { ...lasting, insured_persons, tax_amount: 3, effective_date: '2031-05-03' };
   server.mockReturnValueOnce({ body }).mockReturnValueOnce(reply);
   const save = (startDate: string, id?: number) =>
     saveQuote('pandemic', { travellers: [], startDate, familyPlan: false, questionnaires: [] }, id);
   await save('2031-05-03');
   expect(await save('2031-05-09', 8)).toEqual({
     ...lasting,
+    insured_persons: [{ ...person, plans: [] }],
     effective_date: '2031-05-09',
     ...told,
   });

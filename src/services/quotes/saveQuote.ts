@@ -134,10 +134,10 @@ export const saveQuote = async <Product extends QuotedProduct>(
     const told = readQuote(reply);
     if (quoteId) {
       // Earlier replies answered earlier choices: only what no change can touch comes from them.
-      const { reference_number, description, insured_persons } = findKnown(quoteId) ?? {};
-      const { effective_date } = body;
+      const { reference_number, description, insured_persons: people } = findKnown(quoteId) ?? {};
+      const insured_persons = people?.map((person) => ({ ...person, plans: [] }));
       const known = { reference_number, description, insured_persons };
-      return { id: quoteId, effective_date, ...known, ...told };
+      return { id: quoteId, effective_date: body.effective_date, ...known, ...told };
     }
     return told.id && (told.reference_number || mayLackReference)
       ? (told as QuoteResponse)
