@@ -50,6 +50,35 @@ journey(
 );
 
 journey(
+  'A customer who moves takes the spouse along, and insures him',
+  async (customer) => {
+    const { step, find, goOn, openTab, pattern, press, see, seeAlert, tap, tick, type } = customer;
+    await step('moves', async () => {
+      await openTab('bottomtab:p:profile');
+      await tap(find('button', 'Marie'));
+      await tap(find('button', pattern('profile:p:address', 'start')));
+      await press('address:link:label_manual_input');
+      await type('profile:p:apt_number', '4B');
+      await type('profile:p:address', '25 King Street');
+      await type('address:p:city', 'Ottawa');
+      await type('address:p:province', 'ON');
+      await type('address:p:postal', 'K1A 0B1');
+      await press('profile:button:save');
+      await press('profile:button:save');
+      await seeAlert('profile:p:profile_updated');
+      await openTab('bottomtab:p:home');
+    });
+    await step('insures the spouse', async () => {
+      await customer.openProduct('accident');
+      await tick('Paul');
+      await goOn();
+      await see('add_coverage:p:title');
+    });
+  },
+  { customer: { family: [spouse] } },
+);
+
+journey(
   'A spouse who is added on the way takes the place of a ticked relative',
   async ({ step, button, choice, goOn, openProduct, press, see, tick, type }) => {
     await step('ticks a relative, then adds her husband', async () => {

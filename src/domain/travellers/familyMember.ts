@@ -28,16 +28,10 @@ export const hasValidContact = ({ email, mobile }: Pick<TravellerInput, 'email' 
 
 /**
  * The record to show and save: a spouse lives where the customer does. `entered` keeps the typed address, which counts again
- * if "Spouse" was a slip. A spouse who is `onFile` keeps the address there until another is typed.
+ * if "Spouse" was a slip.
  */
-export const withHome = <Person extends Traveller>(
-  entered: Person,
-  customer: User,
-  onFile?: Traveller,
-): Person => {
-  const isAsOnFile =
-    onFile?.relationship === 'SPOUSE' && entered.full_address === onFile.full_address;
-  if (entered.relationship !== 'SPOUSE' || isAsOnFile) return entered;
+export const withHome = <Person extends Traveller>(entered: Person, customer: User): Person => {
+  if (entered.relationship !== 'SPOUSE') return entered;
   const { address, address2, city, province, postal, country } = customer;
   const home = { address, address2, city, province, postal, country };
   return { ...entered, ...home, full_address: customer.fullAddress };

@@ -1,8 +1,8 @@
 import { loads } from './accountLoads';
-import { changeProfile } from './profile';
+import { changeProfile, saveProfile } from './profile';
 import { getSessionSignal } from '@/services/http/session';
 import { updateShowLoadingChangeLanguage } from '@/state/slices/ui';
-import { updateSubscribed, updateUserRecord } from '@/state/slices/user';
+import { updateSubscribed } from '@/state/slices/user';
 import { store } from '@/state/store';
 import { switchLanguage } from '@/state/translation';
 
@@ -13,7 +13,7 @@ export const changeLanguage = async (locale: string) => {
   dispatch(updateShowLoadingChangeLanguage(true));
   try {
     switchLanguage(locale);
-    dispatch(updateUserRecord(await changeProfile({ language: locale })));
+    await saveProfile({ language: locale });
   } catch {
     // The phone keeps the new language although the account has the old one.
   } finally {

@@ -1,7 +1,9 @@
 import { toggleMarketingEmails } from './preferences';
-import { changeProfile } from './profile';
+import { changeProfile, saveProfile } from './profile';
+import type { Traveller } from '@/domain/people';
 import { server } from '@/services/http/fakeServer';
 import { HttpClientConfig } from '@/services/http/session';
+import { updateTravellersOnAccount } from '@/state/slices/travellers';
 import { updateSubscribed } from '@/state/slices/user';
 import { store } from '@/state/store';
 
@@ -57,4 +59,27 @@ test.each([
   });
   await Promise.all(Array.from({ length: presses }, toggleMarketingEmails));
   expect(store.getState().user.is_subscribed).toBe(customer.is_subscribed);
+});
+
+test.each([
+  ['along', false, '25 King Street'],
+  ['alone, if the spouse’s record can’t be changed', true, '10 Main Street'],
+])('a customer moves %s', async (_, isRefused, home) => {
+  const family = [
+    { id: 1, relationship: 'PARENT', address: '8 Elm Street' },
+    { id: 2, relationship: 'SPOUSE', address: '10 Main Street' },
+  ];
+  server.mockImplementation(({ method, url = '', body }) => {
+    if (!url.includes('/travellers')) return { body: method === 'GET' ? [{ id: 7 }] : body };
+    if (method === 'GET') return { body: family };
+    return isRefused ? { status: 500 } : { body };
+  });
+  store.dispatch(updateTravellersOnAccount(family as Traveller[]));
+  await saveProfile({ address: '25 King Street' });
+  const { user, travellers } = store.getState();
+  expect([user, ...travellers.travellersOnAccount].map(({ address }) => address)).toEqual([
+    '25 King Street',
+    '8 Elm Street',
+    home,
+  ]);
 });

@@ -5,8 +5,12 @@ import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
 import { saved } from '@/services/http/httpClient';
 import { getSessionSignal } from '@/services/http/session';
+import { isSpouse } from '@/domain/life/insuredChoice';
 import type { Traveller, UserProfile } from '@/domain/people';
 import type { Pet } from '@/domain/pets';
+import { withHome } from '@/domain/travellers/familyMember';
+import { updateTraveller } from '@/state/slices/travellers';
+import { updateUserRecord } from '@/state/slices/user';
 import { store } from '@/state/store';
 
 let lastChange: Promise<unknown> = Promise.resolve();
@@ -45,4 +49,19 @@ export const changeMember = async (id: number, change: (member: Traveller) => Tr
 export const changePet = async (id: number, change: (pet: Pet) => Pet) => {
   const pets = loads.pets().then(() => store.getState().pet.petsOnAccount);
   return PetService.update({ ...change(await find(pets, id)), id });
+};
+
+/**
+ * `changeProfile` that stores the saved record here, too. A spouse moves with the customer: if theirs can't be changed, the
+ * profile shows them at the new address all the same, and saves it.
+ */
+export const saveProfile = async (fields: Partial<UserProfile>) => {
+  store.dispatch(updateUserRecord(await changeProfile(fields)));
+  const { user, travellers } = store.getState();
+  const spouse = travellers.travellersOnAccount.find(isSpouse);
+  if (!spouse || fields.address === undefined) return;
+  await changeMember(spouse.id, (member) => withHome(member, user)).then(
+    (moved) => store.dispatch(updateTraveller(moved)),
+    () => undefined,
+  );
 };

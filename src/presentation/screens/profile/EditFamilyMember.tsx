@@ -24,7 +24,7 @@ export const EditFamilyMember = ({
   const country = useAppSelector((state) => state.settings.countryResidence);
   const customer = useAppSelector((state) => state.user);
   const [edits, setEdits] = useState<Partial<Traveller>>({});
-  const edited = (record: Traveller) => withHome({ ...record, ...edits }, customer, record);
+  const edited = (record: Traveller) => withHome({ ...record, ...edits }, customer);
   const member = edited(myFamilySelected);
   const [isEditingAddress, setEditingAddress] = useState(false);
   const change = (fields: Partial<Traveller>) => setEdits((before) => ({ ...before, ...fields }));

@@ -18,10 +18,9 @@ import type { PropertyUSRoutes } from '@/presentation/navigation/propertyUSRoute
 import { EditAddressModal } from '@/presentation/shared/address';
 import { AddressLines } from '@/presentation/shared/address/AddressLines';
 import { colors, spaces } from '@/presentation/theme';
-import { changeProfile } from '@/services/account/profile';
+import { saveProfile } from '@/services/account/profile';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { insertAnswers } from '@/state/slices/answers';
-import { updateUserRecord } from '@/state/slices/user';
 import { showSuccess } from '@/state/toast';
 import { useTexts } from '@/state/translation';
 
@@ -52,7 +51,7 @@ export const InsuredHome = () => {
   };
 
   const moveAndInsure = useSubmit(async (edited: Home) => {
-    dispatch(updateUserRecord(await changeProfile(edited)));
+    await saveProfile(edited);
     setMoved(true);
     showSuccess(strings('profile:p:address_updated'));
     insure(edited);

@@ -18,9 +18,8 @@ import { isAccountHolderAge } from '@/domain/birthdayFields';
 import { formatDay } from '@/domain/dates';
 import type { UserProfile } from '@/domain/people';
 import { addressFieldsOf, canSaveProfile } from '@/domain/profile';
-import { changeProfile } from '@/services/account/profile';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { updateUserRecord } from '@/state/slices/user';
+import { saveProfile } from '@/services/account/profile';
+import { useAppSelector } from '@/state/hooks';
 import { showSuccess } from '@/state/toast';
 import { useTexts } from '@/state/translation';
 
@@ -32,7 +31,6 @@ const pencil = {
 /** Edits the customer's record as it was on opening. The store changes only when the server has saved the edits. */
 export const EditProfile = ({ closeModalHandler }: { closeModalHandler: () => void }) => {
   const { strings } = useTexts();
-  const dispatch = useAppDispatch();
   const popup = usePopup();
   const stored = useAppSelector((state) => state.user);
   const country = useAppSelector((state) => state.settings.countryResidence);
@@ -43,7 +41,7 @@ export const EditProfile = ({ closeModalHandler }: { closeModalHandler: () => vo
   const change = (fields: Partial<UserProfile>) => setEdits((before) => ({ ...before, ...fields }));
 
   const save = useSubmit(async () => {
-    dispatch(updateUserRecord(await changeProfile(edits)));
+    await saveProfile(edits);
     showSuccess(strings('profile:p:profile_updated'));
     closeModalHandler();
   });
