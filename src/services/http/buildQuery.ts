@@ -50,8 +50,9 @@ type RequestOptions = Pick<AxiosRequestConfig, 'headers'> & {
 /** Options for a request that must not carry the customer's token. Axios leaves out a header that is false. */
 export const withoutToken: RequestOptions = { headers: { authorization: false } };
 
-/** What insurers work on while the customer waits: prices, quotes, and looks into health and records. */
-const insurersWork = /\/(pricing|quote|update|health-info|tags|mib-rx-\w+)(\/|$)/;
+/** What insurers work on while the customer waits: prices, quotes and what belongs to them, looks into health and records. */
+const insurersWork =
+  /\/(pricing|quote|update|beneficiar(y|ies)|person\/questionnaire|\w+-answers|health-info|tags|mib-rx-\w+)([/?]|$)/;
 /** That can take longer than other requests. */
 const longestWait = 180_000;
 

@@ -4,10 +4,9 @@ import { abortReading, getReadingSignal } from './session';
 import { updateLoadingStep } from '@/state/slices/ui';
 import { store } from '@/state/store';
 
-/** Requests that aren't a GET and still save nothing of the customer's, or only what the next try sends again. */
+/** Requests that aren't a GET and still save nothing of the customer's. */
 const harmlessPaths = [
   /\/pricing\//,
-  /\/health-info$/,
   /\/needs-calculator$/,
   /\/mib-rx-results$/,
   /^\/provider\/tags\//,

@@ -4,7 +4,7 @@ import {
   loadBeneficiaries,
   saveBeneficiaries,
 } from './beneficiaries';
-import { withSelection } from '@/domain/life/beneficiaries';
+import { withChange, withSelection } from '@/domain/life/beneficiaries';
 import { server } from '@/services/http/fakeServer';
 import { keepLifePolicy } from '@/state/rules/lifePurchase';
 import {
@@ -126,6 +126,10 @@ test.each([
 
 const untick = (name: string) => () =>
   store.dispatch(updateBeneficiariesList(withSelection(list(), name, false)));
+const renameAndDelete = (name: string) => () => {
+  store.dispatch(updateBeneficiariesList(withChange(list(), name, { name: 'Robert' })));
+  return deleteBeneficiary(name);
+};
 
 test.each<[string, string, 'told' | 'untold' | 'refused', () => unknown, string[]]>([
   ['everybody stays', 'while they are ticked', 'told', () => {}, ['Ann', 'Bob']],
@@ -133,6 +137,7 @@ test.each<[string, string, 'told' | 'untold' | 'refused', () => unknown, string[
   ['nobody stays', 'once one is unticked', 'told', untick('Bob'), []],
   ['nobody stays', 'once one is unticked whose id is unknown', 'untold', untick('Bob'), []],
   ['nobody stays', 'once one is deleted', 'told', () => deleteBeneficiary('Bob'), []],
+  ['nobody stays', 'once one is renamed and then deleted', 'untold', renameAndDelete('Bob'), []],
   ['nobody stays', 'if another couldn’t be saved', 'refused', () => {}, []],
 ])('%s on the policy %s, when no more are wanted', async (_, __, ann, change, named) => {
   let stored: { id: number; name: string }[] = [];

@@ -88,8 +88,10 @@ test('Only what an insurer works on may take minutes', async () => {
   await policy.requestCancellation(1, '2031-05-03', 'other');
   await life.addUserHealthInfo({ weight: 150 });
   await life.getTermLifeEstimate(0);
+  await life.deleteBeneficiary(1);
+  await questionnaire.confirmAllTravellerAnswers(9);
   const waits = send.mock.calls.map(([{ timeout }]) => timeout);
-  expect(waits).toEqual([undefined, undefined, 180_000, 180_000]);
+  expect(waits).toEqual([undefined, undefined, ...Array(4).fill(180_000)]);
 });
 
 const hasToast = () => store.getState().ui.toastActive;
