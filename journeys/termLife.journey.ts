@@ -36,7 +36,13 @@ journey(
         await press('beneficiaries:button:yes');
       },
     );
-    await step('names two beneficiaries', async () => {
+    await step('looks at the choice again, and names two beneficiaries', async () => {
+      await see('beneficiaries:p:select_title');
+      await goBack();
+      await isTicked(term(15));
+      await isTicked(amount(500_000));
+      await goOn();
+      await press('beneficiaries:button:yes');
       for (const name of ['Zoé Roy', 'Luc Roy']) await addBeneficiary(name);
       await goOn();
       await typeShares({ 'Zoé Roy': '60', 'Luc Roy': '40' });

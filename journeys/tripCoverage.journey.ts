@@ -27,7 +27,7 @@ buyEach([
     title: 'a year of trips, after taking a choice back',
     choose: async (traveller) => {
       const { answerQuestions, begin, pickDates, chooseDeductible, see, tick } = traveller;
-      const { acceptPrice, readPrice, systemBack } = traveller;
+      const { acceptPrice, isTicked, readPrice, systemBack } = traveller;
       await begin('multiTrip', 'Marie', 'Luc');
       await answerQuestions('multiTrip');
       await pickDates(10);
@@ -35,6 +35,10 @@ buyEach([
       const priceOfLength = await acceptPrice();
       await see(medicalPlan);
       expect(await readPrice()).toBe(priceOfLength);
+      await systemBack();
+      await isTicked('35 days');
+      expect(await acceptPrice()).toBe(priceOfLength);
+      await see(medicalPlan);
       await chooseDeductible(5000);
       const withoutCondition = await acceptPrice();
       await see(unstableCondition);

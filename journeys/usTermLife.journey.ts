@@ -59,7 +59,8 @@ journey(
       await see('beneficiaries:p:select_title');
       await tick('Bob Lee');
       await goBack();
-      await tick(amount(250_000), term(10));
+      await isTicked(term(20));
+      await tick(term(10));
       await goOn();
       await see('beneficiaries:p:select_title');
       await goOn();

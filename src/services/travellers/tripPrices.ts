@@ -99,11 +99,11 @@ export const pricePandemicCover = async () => {
   return storePrices(reply, () => generateCovidPolicies(input.travellers, reply));
 };
 
-/** Prices a year of trips for every length of its longest trip, and chooses the recommended one if it is offered. */
+/** Prices a year of trips for every length of its longest trip. The chosen one stays while it is offered. */
 export const priceMultiTrip = async () => {
   const { flowType, travel } = store.getState().newPolicy;
   const { familyPlan, upsellActive, departureStartDate, departureEndDate } = travel;
-  const { longestTrip, recommendedTrip } = travel.multiTrip;
+  const { longestTrip, activeTrip, recommendedTrip } = travel.multiTrip;
   const travellers = upsellActive ? keepingSingleTrip(travel.travellers) : travel.travellers;
 
   CleverTapService(EventName.GOT_PRICING);
@@ -123,8 +123,9 @@ export const priceMultiTrip = async () => {
   const priced = store.getState().newPolicy.travel.travellers;
   const offered = tripLengthPrices(priced, longestTrip);
   dispatch(updateTotalMultiTripPricing(offered));
-  const chosen = offered.find(({ tripLength }) => tripLength === recommendedTrip) ?? offered[0];
-  if (chosen) chooseTripLength(chosen.tripLength);
+  const lengths = offered.map(({ tripLength }) => tripLength);
+  const chosen = [activeTrip, recommendedTrip, ...lengths].find((one) => lengths.includes(one));
+  if (chosen) chooseTripLength(chosen);
 };
 
 let latest = 0;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { PricedPlan } from '@/domain/pricing';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
-import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import type { LifeUSRoutes } from '@/presentation/navigation/lifeUSRoutes';
 import { TermCoveragePage } from '@/presentation/screens/life/shared/TermCoveragePage';
@@ -9,13 +8,11 @@ import { useEstimate } from '@/presentation/screens/life/shared/termLife';
 import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
 import { quoteUSTermLife } from '@/services/life/usQuotes';
 
-/** US term life: the amount, the term and the quote. Every return starts again from the longest term's first amount. */
+/** US term life: the amount, the term and the quote. */
 export const TermLifeCoverageUS = () => {
   const flow = useFlowNavigation<LifeUSRoutes>();
   const { estimate, longest } = useEstimate('US');
-  const initial = estimate[longest]?.[0];
-  const [item, setItem] = useState(initial);
-  useOnFocus(() => setItem(initial));
+  const [item, setItem] = useState(estimate[longest]?.[0]);
 
   const quote = useSubmit(async (chosen: PricedPlan) => {
     CleverTapService(EventName.QUOTE_SUMMARY);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import styled from 'styled-components/native';
 import { LifeCoverageDetailModal } from './benefits';
 import { BenefitTabs } from './sections';
@@ -78,13 +78,16 @@ export const LifeCoverage = () => {
   const [isPrompting, setPrompting] = useState(false);
 
   useOnDisplay(() => chooseLifeAmount(code, initialAmount(rows, initial)));
+  // The health check returns here, with other amounts and new prices. Any other return keeps what is ticked.
+  const isBeingChecked = useRef(false);
   useOnFocus(() => {
-    // The health check returns here, with other amounts and new prices.
-    if (isIgnoreCampaignPeriod) chooseLifeAmount(code, rows[0]?.id ?? null);
+    if (isBeingChecked.current) chooseLifeAmount(code, rows[0]?.id ?? null);
+    isBeingChecked.current = false;
     trackPurchaseStep('af_quote_received');
   });
 
   const checkEligibility = () => {
+    isBeingChecked.current = true;
     dispatch(updateInsuredPersonIsIgnoreCampaignPeriod(id, true));
     goTo('Q12');
   };

@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { itemForAmount } from '@/domain/life/termEstimate';
 import { insuredAmount, type PricedPlan } from '@/domain/pricing';
-import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { AddBeneficiariesPrompt } from '@/presentation/screens/life/ca/AddBeneficiariesPrompt';
 import { TermCoveragePage } from '@/presentation/screens/life/shared/TermCoveragePage';
@@ -9,19 +8,13 @@ import { useEstimate } from '@/presentation/screens/life/shared/termLife';
 import { CleverTapService, EventName, trackPurchaseStep } from '@/services/analytics';
 import { loadReplacementQuestion, quoteTermLife } from '@/services/life/canadianTerm';
 
-/** Canadian term life: the amount, the term and the quote. A return keeps the term and starts from its first amount. */
+/** Canadian term life: the amount, the term and the quote. */
 export const TermLifeCoverage = () => {
   const { estimate, shortest, longest } = useEstimate('CA');
   const [item, setItem] = useState(
     itemForAmount(estimate[longest], insuredAmount(estimate[shortest]?.[0])),
   );
   const [isPrompting, setPrompting] = useState(false);
-
-  const wasShown = useRef(false);
-  useOnFocus(() => {
-    if (wasShown.current && item) setItem(estimate[item.planCode]?.[0]);
-    wasShown.current = true;
-  });
 
   const quote = useSubmit(async (chosen: PricedPlan) => {
     CleverTapService(EventName.GOT_PRICING);

@@ -27,7 +27,7 @@ import { priceMultiTrip } from '@/services/travellers/tripPrices';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';
 import { chooseTripLength, restoreSingleTrip } from '@/state/rules/travelCover';
-import { updateTotalMultiTripPricing } from '@/state/slices/newPolicy';
+import { updateActiveMultiTrip, updateTotalMultiTripPricing } from '@/state/slices/newPolicy';
 import { useTexts } from '@/state/translation';
 
 /** Gives up the upgrade from a single trip, and quotes that trip again. */
@@ -52,6 +52,8 @@ export const MultiTripCoverage = () => {
   const zendeskToken = useAppSelector((state) => state.userAppInfo.zendeskToken);
   const [isBackToSingleTrip] = useState(trip.upsellIsBackToSingle);
 
+  // A return keeps the chosen length.
+  useOnDisplay(() => dispatch(updateActiveMultiTrip(recommendedTrip)));
   const loadPrices = useSubmit(priceMultiTrip);
   useOnFocus(() => {
     if (isBackToSingleTrip) return;
