@@ -68,11 +68,12 @@ journey(
       fault('/user/shopping-cart/quote-summary/*', 'fail', { text: 'No summary.' });
       await goOn();
       await seeAlert('No summary.');
-      await buyGroupCover(customer, await acceptPrice(), {
-        IA_LIFE: 50_000,
-        IA_CI: 25_000,
-        IA_ADD: 250_000,
-      });
+      await buyGroupCover(
+        customer,
+        await acceptPrice(),
+        { IA_LIFE: 50_000, IA_CI: 25_000, IA_ADD: 250_000 },
+        { card: 'Life Insurance, AD&D Insurance' },
+      );
       expect(savedShares(account)).toEqual([]);
     });
   },
@@ -94,16 +95,16 @@ journey(
       await answerQuestions('groupHealth');
       await isTicked(amountRow(100_000));
     });
-    await step('ticks critical illness cover, and goes back without it', async () => {
+    await step('chooses less life cover', async () => {
+      await tick(amountRow(75_000));
       await goOn();
       await press('beneficiaries:button:no');
+    });
+    await step('ticks critical illness cover, and goes back without it', async () => {
       await see('ci_upsell:p:title');
       await tick(amountRow(50_000));
       await systemBack();
-      await see('life_coverage:p:title');
-    });
-    await step('chooses less life cover', async () => {
-      await tick(amountRow(75_000));
+      await isTicked(amountRow(75_000));
       await goOn();
       await press('beneficiaries:button:no');
     });

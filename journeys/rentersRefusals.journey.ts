@@ -1,5 +1,8 @@
+import { listOf } from '../server/accounts';
+import { homeOf } from '../server/customers';
 import { quotesOf } from '../server/quotes';
 import { coverOf } from './support/customer';
+import { spouse } from './support/groupLife';
 import { journey } from './support/journey';
 import { landlord, rentersSteps, withLandlord, withSpouse } from './support/renters';
 import type { Name } from './support/texts';
@@ -123,14 +126,11 @@ journey(
       await answerQuestions('renters');
       await chooseDate();
       await read('4B 77 Lake Road');
-      expect(account.user).toMatchObject({
-        address: '77 Lake Road',
-        address2: '4B',
-        province: 'OH',
-      });
+      const home = { address: '77 Lake Road', address2: '4B', province: 'OH' };
+      expect([account.user, ...listOf(account, 'travellers')]).toMatchObject([home, home]);
     });
   },
-  { locale: 'en-US', customer: { province: 'AK' } },
+  { locale: 'en-US', customer: { province: 'AK', family: [spouse] } },
 );
 
 journey(
@@ -174,6 +174,14 @@ journey(
   },
   {
     locale: 'en-US',
-    customer: { policies: [coverOf('property/renter-msi', { plan_code: 'MSI_RENTER_1' })] },
+    customer: {
+      policies: [
+        coverOf(
+          'property/renter-msi',
+          { plan_code: 'MSI_RENTER_1' },
+          { insured_property: [{ address: homeOf({ country: 'US' }) }] },
+        ),
+      ],
+    },
   },
 );

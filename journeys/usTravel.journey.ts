@@ -54,7 +54,7 @@ const purchases: Purchase[] = [
       await begin('usTrip');
       await enterCost('1200.5');
       await pickDates(5, 12);
-      await read('Up to $25,000¹');
+      await read('Up to $250,000¹');
       await read('$1200.50');
       await readBenefits('travel_medical:p:see_full_list', '150% of the trip cost');
     },
@@ -115,7 +115,7 @@ journey(
       await seeAlert('error:modal:p:title');
       await pickDates();
       await see(/^Travel Medical Insurance$/);
-      await read(/\$50,000/);
+      await read(/\$250,000/);
     });
     await step('is refused a quote, and pays after the second try', async () => {
       fault('/policies/travel/quote');

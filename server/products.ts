@@ -206,8 +206,8 @@ export const providers: Record<string, Provider> = {
 export const productOf = (provider: string, group: string) =>
   providers[provider]?.products[group] ?? product('TRAVEL', group, [0, 120]);
 
-/** One quote can hold plans of several groups, such as a trip with baggage cover. */
-export const groupOfPlan = (provider: string, planCode: string) =>
+/** The group of a plan. Of several plans, such as a trip's with baggage cover, it is the one listed first above. */
+export const groupOfPlan = (provider: string, ...planCodes: string[]) =>
   Object.entries(providers[provider]?.products ?? {}).find(([, { codes }]) =>
-    codes.includes(planCode),
+    codes.some((code) => planCodes.includes(code)),
   )?.[0];

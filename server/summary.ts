@@ -4,7 +4,7 @@ import type { ShoppingCart } from '../src/domain/payments';
 import { listOf, personIn, type Account } from './accounts';
 import { quotesIn } from './carts';
 import { creditsFor, nextPayment, planOf } from './payments';
-import { groupOfPlan, providers } from './products';
+import { groupOfPlan, productOf, providers } from './products';
 import type { InsuredPerson, Plan, Quote } from './quotes';
 
 export type Beneficiary = { id: number; policy_id: number; name: string; disbursement: number };
@@ -36,16 +36,25 @@ export const autoRenews = ({ auto_renew, request }: Quote) => auto_renew ?? requ
 const groupOf = ({ provider, product }: Quote, { plan_code }: Plan) =>
   groupOfPlan(provider, plan_code) ?? product;
 
+const groupsOf = (quote: Quote) => {
+  const plans = quote.insured_persons.flatMap((person) => person.plans);
+  return [...new Set([quote.product, ...plans.map((plan) => groupOf(quote, plan))])];
+};
+
+/** A policy is named after everything that it insures. */
+export const nameOf = (quote: Quote) => {
+  const names = groupsOf(quote).map((group) => productOf(quote.provider, group).name);
+  const inLanguage = (language: 'en' | 'fr') =>
+    names.flatMap((name) => name[language] ?? []).join(', ');
+  return { en: inLanguage('en'), fr: inLanguage('fr') || undefined };
+};
+
 /** What stands on the card of a policy before and after the purchase. */
 const headOf = (quote: Quote) => ({
   policy_id: quote.id,
   provider_friendly_id: quote.provider,
   product_group_id: quote.product,
-  product_group_ids: [
-    ...new Set(
-      quote.insured_persons.flatMap(({ plans }) => plans.map((plan) => groupOf(quote, plan))),
-    ),
-  ],
+  product_group_ids: groupsOf(quote),
   reference_number: quote.reference_number,
   dates: {
     effective: quote.effective_date,

@@ -9,7 +9,7 @@ import { isRefused, nextPayment, paymentsOf } from '../payments';
 import { groupOfPlan, productOf } from '../products';
 import { quotesOf, type Quote } from '../quotes';
 import { Refusal } from '../refusal';
-import { autoRenews, nameIn } from '../summary';
+import { autoRenews, nameIn, nameOf } from '../summary';
 
 type ById<Body = unknown> = { Params: { policy: string }; Body: Body };
 
@@ -23,7 +23,8 @@ const isExpired = ({ expiry_date_utc }: Quote) =>
   expiry_date_utc !== null && expiry_date_utc.slice(0, 10) < today();
 
 const policyOf = (account: Account, quote: Quote): Policy => {
-  const { icon, name } = productOf(quote.provider, quote.product);
+  const { icon } = productOf(quote.provider, quote.product);
+  const name = nameOf(quote);
   const next = nextPayment(account, quote);
   const plans = quote.insured_persons.flatMap((person) => person.plans);
   const term = plans.find((plan) => plan.term)?.term;
@@ -114,7 +115,7 @@ export const policies = (api: FastifyInstance) => {
     async (request) => {
       const { account, params } = request;
       const quote = find<Quote>(account, 'quotes', params.policy);
-      const { name } = productOf(quote.provider, quote.product);
+      const name = nameOf(quote);
       return {
         url: publish(
           request,

@@ -110,7 +110,7 @@ const quote = (account: Account, product: Product, asked: Asked, earlier?: Quote
     id,
     reference_number: String(id),
     provider,
-    product: groupOfPlan(provider, plans[0]?.plan_code ?? '') ?? '',
+    product: groupOfPlan(provider, ...plans.map(({ plan_code }) => plan_code)) ?? '',
     status: 'QUOTE',
     // An update of pandemic cover doesn't repeat that it renews by itself.
     request:

@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { builtInTranslations } from '../../src/config/texts';
 import { addressOf, publish, publishInBothLanguages, readDocument } from '../documents';
 import { countriesIn, isServed, provinces, states, unserved } from '../places';
+import { allowsLessCover, limitsInside } from '../pricing/americanTravel';
 import { providers } from '../products';
 import { Refusal } from '../refusal';
 
@@ -26,21 +27,22 @@ const texts = () => (textsFile ??= readTexts());
 
 const regionsOf = { CA: provinces, US: Object.keys(states) };
 
-/** What travel medical insurance pays in the USA depends on the state. */
-const usCoverages = [
-  { states: regionsOf.US.filter((state) => state !== 'NY'), medical: '50,000' },
-  { states: ['NY'], medical: '25,000' },
-].map(({ states, medical }) => ({
-  states,
-  medical_coverage: medical,
-  coverage_amounts: [
-    ['Emergency accident and sickness medical', `$${medical}`],
-    ['Emergency evacuation and repatriation', '$250,000'],
-    ['Trip cancellation', '100% of the trip cost'],
-    ['Trip interruption', '150% of the trip cost'],
-    ['Baggage', '$750'],
-  ],
-}));
+/** What a trip inside the USA is insured for depends on the state. */
+const usCoverages = [false, true].map((isLess) => {
+  const { medical, interruption } = limitsInside(isLess);
+  const medical_coverage = medical.toLocaleString('en');
+  return {
+    states: regionsOf.US.filter((state) => allowsLessCover(state) === isLess),
+    medical_coverage,
+    coverage_amounts: [
+      ['Emergency accident and sickness medical', `$${medical_coverage}`],
+      ['Emergency evacuation and repatriation', '$250,000'],
+      ['Trip cancellation', '100% of the trip cost'],
+      ['Trip interruption', `${interruption}% of the trip cost`],
+      ['Baggage', '$750'],
+    ],
+  };
+});
 
 const wordingOf = (request: FastifyRequest, provider: string) =>
   publishInBothLanguages(

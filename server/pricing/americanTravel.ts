@@ -19,6 +19,12 @@ const atHome: ByAge = [
   [Infinity, 2.8],
 ];
 const least = 12;
+const mostAbroad: ByAge = [
+  [65, 5_000_000],
+  [70, 3_000_000],
+  [80, 500_000],
+  [Infinity, 250_000],
+];
 
 /** What protecting the price of the trip costs, as a part of it. */
 const protection: ByAge = [
@@ -29,7 +35,12 @@ const protection: ByAge = [
 ];
 const byDeductible: Record<Deductible<'US'>, number> = { 0: 1, 250: 0.9, 500: 0.82, 1000: 0.72 };
 const deductibles = Object.entries(byDeductible);
-const specialStates = ['KS', 'FL', 'MO', 'VA', 'WA'];
+
+export const allowsLessCover = (state: string) => ['KS', 'FL', 'MO', 'VA', 'WA'].includes(state);
+
+/** What a trip inside the USA is insured for; an interruption in percent of its cost. */
+export const limitsInside = (isLess: boolean) =>
+  isLess ? { medical: 20_000, interruption: 100 } : { medical: 250_000, interruption: 150 };
 
 export const americanTravel: Prices = (people, asked) => {
   const days = daysOf(asked);
@@ -46,7 +57,7 @@ export const americanTravel: Prices = (people, asked) => {
             'PPLIG',
             person,
             Math.max(least, forAge(person, abroad) * days) * factor + person.surcharge,
-            [{ category: 'MEDICAL', limit: person.age < 80 ? 5_000_000 : 250_000 }],
+            [{ category: 'MEDICAL', limit: forAge(person, mostAbroad) }],
             { deductable },
           ),
         ],
@@ -55,9 +66,9 @@ export const americanTravel: Prices = (people, asked) => {
   }
 
   const tripCost = (asked.trip_cost ?? 0) / people.length;
-  const special = specialStates.includes(asked.departure_province ?? people[0]?.province ?? '');
+  const isLess = allowsLessCover(asked.departure_province ?? people[0]?.province ?? '');
   // In some states the same cover is sold under a code of its own, which comes last.
-  const codes = special ? ['TCSEG', '101'] : ['TCSEG'];
+  const codes = isLess ? ['TCSEG', '101'] : ['TCSEG'];
   return people.map((person) => ({
     personId: person.id ?? 0,
     pricing: codes.flatMap((code) =>
@@ -68,7 +79,7 @@ export const americanTravel: Prices = (people, asked) => {
           Math.max(least, forAge(person, atHome) * days) * factor +
             tripCost * forAge(person, protection) +
             person.surcharge,
-          [{ category: 'MEDICAL', limit: special ? 20_000 : 250_000 }],
+          [{ category: 'MEDICAL', limit: limitsInside(isLess).medical }],
           { deductable },
         ),
       ),

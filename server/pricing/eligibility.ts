@@ -9,18 +9,32 @@ import { quotesOf } from '../quotes';
 /** Somebody can be on several trips, but has one policy of every other kind. */
 const trips = ['SINGLE_TRIP', 'TRIPCAN_TRIPINT', 'TRAVEL'];
 
-const isCovered = (account: Account, { id }: Person, provider: string, group: string) =>
-  !trips.includes(productOf(provider, group).icon) &&
-  quotesOf(account).some(
+const policiesWith = (account: Account, provider: string) =>
+  quotesOf(account).filter(
     (quote) =>
       quote.status === 'APPROVED' &&
       quote.provider === provider &&
-      (!quote.expiry_date_utc || dayjs().isBefore(quote.expiry_date_utc)) &&
-      quote.insured_persons.some(
-        ({ traveller_id, plans }) =>
-          Number(traveller_id ?? 0) === id &&
-          plans.some(({ plan_code }) => groupOfPlan(provider, plan_code) === group),
+      (!quote.expiry_date_utc || dayjs().isBefore(quote.expiry_date_utc)),
+  );
+
+const isCovered = (account: Account, { id }: Person, provider: string, group: string) =>
+  !trips.includes(productOf(provider, group).icon) &&
+  policiesWith(account, provider).some(({ insured_persons }) =>
+    insured_persons.some(
+      ({ traveller_id, plans }) =>
+        Number(traveller_id ?? 0) === id &&
+        plans.some(({ plan_code }) => groupOfPlan(provider, plan_code) === group),
+    ),
+  );
+
+/** Whether it is the home on file that is insured: the customer may have insured another. */
+const isHomeCovered = (account: Account, provider: string) =>
+  policiesWith(account, provider).some(({ request }) =>
+    request.insured_property?.some(({ address }) =>
+      (['address', 'address2', 'city', 'province'] as const).every(
+        (line) => (address?.[line] ?? '') === account.user[line],
       ),
+    ),
   );
 
 const isSoldIn = (provider: string, place: string) =>
@@ -56,7 +70,12 @@ export const eligibility = (account: Account, provider: string, group: string) =
     flags: [{ friendly_id: 'multi_select', value: group === 'visitors_to_canada' }],
     properties:
       holder && providers[provider]?.line === 'PROPERTY_INSURANCE'
-        ? [{ is_eligible: holder.is_eligible, is_already_covered: holder.is_already_covered }]
+        ? [
+            {
+              is_eligible: holder.is_eligible,
+              is_already_covered: isHomeCovered(account, provider),
+            },
+          ]
         : [],
   } satisfies EligibilityResponse;
 };
