@@ -113,11 +113,10 @@ const pricesOf = (account: Account, quotes: [Quote, ...Quote[]]) => {
     gift_card: credits ? money(first, credits) : undefined,
     policies: quotes.map((quote) => {
       const plans = quote.insured_persons.flatMap((person) => person.plans);
-      const groups = [...new Set(plans.map((plan) => groupOf(quote, plan)))];
       const { instalments, monthly } = planOf(quote);
       return {
         provider_friendly_id: quote.provider,
-        product_groups: groups.map((id) => ({
+        product_groups: groupsOf(quote).map((id) => ({
           id,
           price: money(
             quote,

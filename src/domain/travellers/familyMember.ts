@@ -31,7 +31,8 @@ export const hasValidContact = ({ email, mobile }: Pick<TravellerInput, 'email' 
  * if "Spouse" was a slip.
  */
 export const withHome = <Person extends Traveller>(entered: Person, customer: User): Person => {
-  if (entered.relationship !== 'SPOUSE') return entered;
+  // The agency may know only the customer's city.
+  if (entered.relationship !== 'SPOUSE' || !customer.address) return entered;
   const { address, address2, city, province, postal, country } = customer;
   const home = { address, address2, city, province, postal, country };
   return { ...entered, ...home, full_address: customer.fullAddress };

@@ -69,10 +69,12 @@ test.each([
     { id: 1, relationship: 'PARENT', address: '8 Elm Street' },
     { id: 2, relationship: 'SPOUSE', address: '10 Main Street' },
   ];
-  server.mockImplementation(({ method, url = '', body }) => {
-    if (!url.includes('/travellers')) return { body: method === 'GET' ? [{ id: 7 }] : body };
-    if (method === 'GET') return { body: family };
-    return isRefused ? { status: 500 } : { body };
+  play();
+  const answer = server.getMockImplementation()!;
+  server.mockImplementation((request) => {
+    if (!request.url?.includes('/travellers')) return answer(request);
+    if (request.method === 'GET') return { body: family };
+    return isRefused ? { status: 500 } : { body: request.body };
   });
   store.dispatch(updateTravellersOnAccount(family as Traveller[]));
   await saveProfile({ address: '25 King Street' });

@@ -3,10 +3,10 @@ import { loads } from './accountLoads';
 import { PetService } from '@/services/api/petService';
 import { TravellerService } from '@/services/api/travellerService';
 import { UserService } from '@/services/api/userService';
-import { saved } from '@/services/http/httpClient';
+import { readIfPossible, saved } from '@/services/http/httpClient';
 import { getSessionSignal } from '@/services/http/session';
 import { isSpouse } from '@/domain/life/insuredChoice';
-import type { Traveller, UserProfile } from '@/domain/people';
+import type { Traveller, User, UserProfile } from '@/domain/people';
 import type { Pet } from '@/domain/pets';
 import { withHome } from '@/domain/travellers/familyMember';
 import { updateTraveller } from '@/state/slices/travellers';
@@ -39,10 +39,17 @@ type Listed = { id?: number };
 const find = <Entry extends Listed>(list: Promise<Entry[]>, id: Entry['id']) =>
   saved(list.then((entries) => entries.find((entry) => entry.id === id)));
 
-/** The same for a family member: `change` is made to the record as the agency has it, and the saved one returned. */
-export const changeMember = async (id: number, change: (member: Traveller) => Traveller) => {
+/**
+ * The same for a family member: `change` is made to the record as the agency has it, and the saved one returned. It also gets
+ * the customer's, who may have moved on another phone.
+ */
+export const changeMember = async (
+  id: number,
+  change: (member: Traveller, customer: User) => Traveller,
+) => {
   const family = loads.travellers().then(() => store.getState().travellers.travellersOnAccount);
-  return TravellerService.updateMember(change(await find(family, id)));
+  const [member] = await Promise.all([find(family, id), readIfPossible(loads.user)]);
+  return TravellerService.updateMember(change(member, store.getState().user));
 };
 
 /** The same for a pet. */
@@ -57,10 +64,9 @@ export const changePet = async (id: number, change: (pet: Pet) => Pet) => {
  */
 export const saveProfile = async (fields: Partial<UserProfile>) => {
   store.dispatch(updateUserRecord(await changeProfile(fields)));
-  const { user, travellers } = store.getState();
-  const spouse = travellers.travellersOnAccount.find(isSpouse);
+  const spouse = store.getState().travellers.travellersOnAccount.find(isSpouse);
   if (!spouse || fields.address === undefined) return;
-  await changeMember(spouse.id, (member) => withHome(member, user)).then(
+  await changeMember(spouse.id, withHome).then(
     (moved) => store.dispatch(updateTraveller(moved)),
     () => undefined,
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { EditorLayout } from './parts/EditorLayout';
 import { EditAddressModal } from '@/presentation/shared/address';
 import { FamilyMemberFields } from '@/presentation/shared/family/FamilyMemberFields';
-import type { Traveller } from '@/domain/people';
+import type { Traveller, User } from '@/domain/people';
 import { canSaveMember, memberAddressOf } from '@/domain/profile';
 import { withHome } from '@/domain/travellers/familyMember';
 import { changeMember } from '@/services/account/profile';
@@ -24,8 +24,8 @@ export const EditFamilyMember = ({
   const country = useAppSelector((state) => state.settings.countryResidence);
   const customer = useAppSelector((state) => state.user);
   const [edits, setEdits] = useState<Partial<Traveller>>({});
-  const edited = (record: Traveller) => withHome({ ...record, ...edits }, customer);
-  const member = edited(myFamilySelected);
+  const edited = (record: Traveller, home: User) => withHome({ ...record, ...edits }, home);
+  const member = edited(myFamilySelected, customer);
   const [isEditingAddress, setEditingAddress] = useState(false);
   const change = (fields: Partial<Traveller>) => setEdits((before) => ({ ...before, ...fields }));
 
