@@ -64,7 +64,7 @@ export const request = async <Reply>(
   { headers, isExpected }: RequestOptions = {},
 ): Promise<Outcome<Reply>> => {
   try {
-    const timeout = insurersWork.test(url) ? longestWait : undefined;
+    const timeout = method !== 'GET' && insurersWork.test(url) ? longestWait : undefined;
     return { kind: 'done', body: await send<Reply>({ url, method, data, headers, timeout }) };
   } catch (caught) {
     const error = caught as TransportError;

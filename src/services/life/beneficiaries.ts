@@ -65,6 +65,7 @@ const settleDoubts = async () => {
   const list = withStoredIds(purchase().beneficiaries, stored);
   store.dispatch(updateBeneficiariesList(list));
   const strangers = stored.filter(({ id }) => !list.some((each) => each.id === id));
+  // Without them, the shares of the others may not add up.
   if (strangers.length) store.dispatch(updateBeneficiariesInDoubt(true));
   const deleted = await Promise.all(strangers.map(({ id }) => RestApi.life.deleteBeneficiary(id)));
   return deleted.every(Boolean);

@@ -86,12 +86,13 @@ test('Only what an insurer works on may take minutes', async () => {
   const send = jest.spyOn(client, 'request');
   await payment.updateRecurringCard(5, 1);
   await policy.requestCancellation(1, '2031-05-03', 'other');
+  await questionnaire.getAllUserAnswers();
   await life.addUserHealthInfo({ weight: 150 });
   await life.getTermLifeEstimate(0);
   await life.deleteBeneficiary(1);
   await questionnaire.confirmAllTravellerAnswers(9);
   const waits = send.mock.calls.map(([{ timeout }]) => timeout);
-  expect(waits).toEqual([undefined, undefined, ...Array(4).fill(180_000)]);
+  expect(waits).toEqual([...Array(3).fill(undefined), ...Array(4).fill(180_000)]);
 });
 
 const hasToast = () => store.getState().ui.toastActive;
