@@ -19,7 +19,9 @@ const atHome: ByAge = [
   [Infinity, 2.8],
 ];
 const least = 12;
-const mostAbroad: ByAge = [
+
+/** The most that medical cover pays abroad. */
+const limitAbroad: ByAge = [
   [65, 5_000_000],
   [70, 3_000_000],
   [80, 500_000],
@@ -57,7 +59,7 @@ export const americanTravel: Prices = (people, asked) => {
             'PPLIG',
             person,
             Math.max(least, forAge(person, abroad) * days) * factor + person.surcharge,
-            [{ category: 'MEDICAL', limit: forAge(person, mostAbroad) }],
+            [{ category: 'MEDICAL', limit: forAge(person, limitAbroad) }],
             { deductable },
           ),
         ],

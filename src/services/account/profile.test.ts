@@ -1,6 +1,7 @@
 import { toggleMarketingEmails } from './preferences';
-import { changeProfile, saveProfile } from './profile';
+import { changeMember, changeProfile, saveProfile } from './profile';
 import type { Traveller } from '@/domain/people';
+import { withHome } from '@/domain/travellers/familyMember';
 import { server } from '@/services/http/fakeServer';
 import { HttpClientConfig } from '@/services/http/session';
 import { updateTravellersOnAccount } from '@/state/slices/travellers';
@@ -61,15 +62,13 @@ test.each([
   expect(store.getState().user.is_subscribed).toBe(customer.is_subscribed);
 });
 
-test.each([
-  ['along', false, '25 King Street'],
-  ['alone, if the spouse’s record can’t be changed', true, '10 Main Street'],
-])('a customer moves %s', async (_, isRefused, home) => {
+/** The same with a family, whose records can't be changed if `isRefused`. */
+const playFamily = (isRefused = false) => {
   const family = [
     { id: 1, relationship: 'PARENT', address: '8 Elm Street' },
     { id: 2, relationship: 'SPOUSE', address: '10 Main Street' },
   ];
-  play();
+  const customer = play();
   const answer = server.getMockImplementation()!;
   server.mockImplementation((request) => {
     if (!request.url?.includes('/travellers')) return answer(request);
@@ -77,6 +76,14 @@ test.each([
     return isRefused ? { status: 500 } : { body: request.body };
   });
   store.dispatch(updateTravellersOnAccount(family as Traveller[]));
+  return customer;
+};
+
+test.each([
+  ['along', false, '25 King Street'],
+  ['alone, if the spouse’s record can’t be changed', true, '10 Main Street'],
+])('a customer moves %s', async (_, isRefused, home) => {
+  playFamily(isRefused);
   await saveProfile({ address: '25 King Street' });
   const { user, travellers } = store.getState();
   expect([user, ...travellers.travellersOnAccount].map(({ address }) => address)).toEqual([
@@ -84,4 +91,9 @@ test.each([
     '8 Elm Street',
     home,
   ]);
+});
+
+test('a spouse who is corrected here lives where the customer has moved on another phone', async () => {
+  playFamily().address = '77 Lake Road';
+  expect(await changeMember(2, withHome)).toMatchObject({ address: '77 Lake Road' });
 });

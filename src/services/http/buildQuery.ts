@@ -53,7 +53,7 @@ export const withoutToken: RequestOptions = { headers: { authorization: false } 
 /** What insurers work on while the customer waits: prices, quotes and what belongs to them, looks into health and records. */
 const insurersWork =
   /\/(pricing|quote|update|beneficiar(y|ies)|person\/questionnaire|\w+-answers|health-info|tags|mib-rx-\w+)([/?]|$)/;
-/** That can take longer than other requests. */
+/** That can take longer than other requests, unless it only reads what is stored. */
 const longestWait = 180_000;
 
 /** Sends a request and returns how it ended; never rejects. A failure hides the loading overlay and shows a toast. */

@@ -13,7 +13,7 @@ const quote = () => HttpClient.post('/policies/travel/quote/');
 test.each([
   ['only reads ends, and sends nothing more', [prices, quote], ['left', 'left'], 1],
   ['quotes goes on to its end', [quote, prices], ['answered', 'answered'], 2],
-  ['saves who smokes goes on, too', [health, prices], ['answered', 'answered'], 2],
+  ['saves who smokes goes on to its end', [health, prices], ['answered', 'answered'], 2],
   ['has the account deleted goes on', [DeleteAccountService.deleteAccount], ['answered'], 1],
 ])('a step that %s when the customer stops waiting', async (_, requests, outcomes, sent) => {
   let answer = (_reply: object) => {};

@@ -52,7 +52,7 @@ export const MultiTripCoverage = () => {
   const zendeskToken = useAppSelector((state) => state.userAppInfo.zendeskToken);
   const [isBackToSingleTrip] = useState(trip.upsellIsBackToSingle);
 
-  // Only a page that is opened anew begins with it: a return keeps the chosen length.
+  // A page that is opened anew begins with the recommended length; a return keeps the chosen one.
   useOnDisplay(() => dispatch(updateActiveMultiTrip(recommendedTrip)));
   const loadPrices = useSubmit(priceMultiTrip);
   useOnFocus(() => {
