@@ -118,6 +118,7 @@ journey(
       await photograph('sign-up wrong province');
       await type('Province', 'Ontario');
       await type('Postal code', 'm4m1k2');
+      await field('Postal code').blur();
       expect(await field('Postal code').inputValue()).toBe('M4M 1K2');
       await goOn();
       await see('birthday');

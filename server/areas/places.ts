@@ -34,6 +34,8 @@ US | Beacon Street | Boston | MA | 02108
 US | Colfax Avenue | Denver | CO | 80203
 US | Washington Street | Phoenix | AZ | 85003
 US | Fourth Avenue | Anchorage | AK | 99501
+US | Main Street | Flushing | NY | 11354
+US | Farrington Highway | Waipahu | HI | 96797
 `
   .trim()
   .split('\n')
@@ -42,6 +44,9 @@ US | Fourth Avenue | Anchorage | AK | 99501
     return { country, route, city, region, postal };
   });
 type Street = (typeof streets)[number];
+
+/** Where house numbers are like "37-25". */
+const citiesWithDashes = ['Flushing', 'Waipahu'];
 
 const wordsOf = (text: string) =>
   text
@@ -55,12 +60,13 @@ const countryNames: Partial<Record<string, string>> = { CA: 'Canada', US: 'USA' 
 
 /** Streets that have every word of a text, or a word that begins so, and the house number before them. */
 const search = (text: string, components: string) => {
-  const [, number = '', street = ''] = /^\s*(\d+[a-z]?\b)?(.*)$/i.exec(text) ?? [];
+  const [, number = '', street = ''] = /^\s*(\d+(?:-\d+)?[a-z]?\b)?(.*)$/i.exec(text) ?? [];
   const asked = wordsOf(street);
   const isMeant = ({ country, ...place }: Street) => {
     const known = wordsOf([...Object.values(place), countryNames[country]].join(' '));
     return (
       components.toUpperCase().includes(country) &&
+      (!number.includes('-') || citiesWithDashes.includes(place.city)) &&
       asked.every((word) => known.some((other) => other.startsWith(word)))
     );
   };

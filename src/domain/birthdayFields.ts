@@ -17,6 +17,19 @@ export type BirthdayFields = { month: string; day: string; year: string };
 /** Anything but a whole number has no value, and passes no comparison. */
 const valueOf = (text: string) => (/^-?\d+$/.test(text) ? Number(text) : NaN);
 
+const withZero = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
+
+/** Completes a month or day of one digit: a lone "4" means April. */
+export const withLeadingZeros = ({ month, day, year }: BirthdayFields): BirthdayFields => ({
+  month: withZero(month),
+  day: withZero(day),
+  year,
+});
+
+/** Whether every digit is there. A month or day of one digit may be the beginning of another. */
+export const isFilled = ({ month, day, year }: BirthdayFields) =>
+  month.length === 2 && day.length === 2 && year.length === 4;
+
 const judge = (text: string, length: number, from: number, to: number, lowest = from) => {
   const value = valueOf(text);
   return {
@@ -28,10 +41,8 @@ const judge = (text: string, length: number, from: number, to: number, lowest = 
 const lastDays: Partial<Record<number, number>> = { 2: 29, 4: 30, 6: 30, 9: 30, 11: 30 };
 
 /** Reads a birthday from its three fields, month first, and tells which of them is right or wrong. */
-export const readBirthday = (
-  { month, day, year }: BirthdayFields,
-  earliestYear = dayjs().year() - 100,
-) => {
+export const readBirthday = (fields: BirthdayFields, earliestYear = dayjs().year() - 100) => {
+  const { month, day, year } = withLeadingZeros(fields);
   // A zero may be the beginning of a month, so it isn't marked as wrong.
   const months = judge(month, 2, 1, 12, 0);
   const days = judge(day, 2, 1, lastDays[valueOf(month)] ?? 31);
@@ -53,15 +64,6 @@ export const readBirthday = (
 };
 
 export type BirthdayReading = ReturnType<typeof readBirthday>;
-
-const withZero = (text: string) => (/^[1-9]$/.test(text) ? `0${text}` : text);
-
-/** Completes a month or day of one digit: a lone "4" means April. */
-export const withLeadingZeros = ({ month, day, year }: BirthdayFields): BirthdayFields => ({
-  month: withZero(month),
-  day: withZero(day),
-  year,
-});
 
 /** Typing in one field finishes the others. */
 export const typeBirthday = (

@@ -2,6 +2,7 @@ import type { Policy, PolicyProperty } from '.';
 import { codeOf, kindOf } from './kinds';
 import { isWithin30DaysBefore } from './list';
 import { dayjs } from '@/domain/dates';
+import type { CreditCard } from '@/domain/payments';
 
 type Piece = { text: string; residence: string; isTermLife: boolean };
 
@@ -107,12 +108,20 @@ export const paymentOf = (policy: Policy) => {
   );
 };
 
-/** True in the 30 days before the month in which the last charged card expires, unless another card pays by now. */
+/**
+ * True in the 30 days before the month in which the card that pays expires. If it isn't among the saved cards, the last
+ * charge tells, unless that was another card's.
+ */
 export const isCardExpiring = (
   { charges, active_recurring_profile: profile }: Policy,
   now = dayjs(),
+  savedCards: readonly CreditCard[] = [],
 ) => {
+  const isWarnedOf = (month = '') =>
+    isWithin30DaysBefore(dayjs(month, ['MM/YYYY', 'M/YYYY'], true), now);
+  const saved = savedCards.find(({ id }) => id === profile?.method?.id)?.stripe_obj;
+  if (Number(saved?.exp_year)) return isWarnedOf(`${saved?.exp_month}/${saved?.exp_year}`);
   const charge = charges?.at(-1);
   if (profile?.method && profile.method.last4 !== charge?.last_digits) return false;
-  return isWithin30DaysBefore(dayjs(charge?.expiry ?? '', ['MM/YYYY', 'M/YYYY'], true), now);
+  return isWarnedOf(charge?.expiry);
 };

@@ -111,17 +111,17 @@ describe('the details', () => {
     expect(isCardExpiring(policy('LIFE', { charges }), dayjs(moment))).toBe(warns);
   });
 
-  test('the warning ends once another card pays', () => {
-    const paidBy = (last4: string) =>
-      policy('LIFE', {
-        charges,
-        active_recurring_profile: { ...profile, method: { id: 1, last4, brand: 'Visa' } },
-      });
-    const june = dayjs('2025-06-10');
-    expect(['2222', '3333'].map((last4) => isCardExpiring(paidBy(last4), june))).toEqual([
-      true,
-      false,
-    ]);
+  test.each([
+    ['the same card', '2222', undefined, true],
+    ['another card', '3333', undefined, false],
+    ['the renewed card, with the same number', '2222', 2029, false],
+    ['another card that expires too', '3333', 2025, true],
+  ])('once %s pays, the warning is there or not', (_, last4, exp_year, warns) => {
+    const method = { id: 1, last4, brand: 'Visa' };
+    const stripe_obj = exp_year && { id: '', exp_month: 7, exp_year };
+    const paid = policy('LIFE', { charges, active_recurring_profile: { ...profile, method } });
+    const savedCards = stripe_obj ? [{ ...method, stripe_obj }] : [];
+    expect(isCardExpiring(paid, dayjs('2025-06-10'), savedCards)).toBe(warns);
   });
 
   test.each([

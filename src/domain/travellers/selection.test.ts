@@ -33,7 +33,7 @@ test.each<[string, TravelPerson, Partial<Party>, ReturnType<typeof judgeTick>]>(
     'USA, a state without cover, third',
     aged(30, 'WA'),
     { country: usa, travellers: [aged(8, 'WA'), aged(9, 'WA')] },
-    'otherProvince',
+    'added',
   ],
 ])('ticking %s', (_, person, changes, expected) => {
   expect(judgeTick(person, party(changes))).toBe(expected);

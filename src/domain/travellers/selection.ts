@@ -83,9 +83,9 @@ export const standingOf = (
   return hasPandemicCover(person, everybody) ? 'insured' : 'selectable';
 };
 
-/** Whether somebody is turned away where the insurer doesn't sell. The account holder is not, nor who comes first in the USA. */
-export const isJudgedByProvince = ({ id }: TravelPerson, party: Party) =>
-  id !== 0 && (party.country.key === 'CA' || (!isPandemic(party) && party.travellers.length >= 2));
+/** Whether somebody is turned away where the insurer doesn't sell. In the USA, and for the account holder, later pages do that. */
+export const isJudgedByProvince = ({ id }: TravelPerson, { country }: Party) =>
+  id !== 0 && country.key === 'CA';
 
 /**
  * What ticking somebody leads to. People from several provinces need several policies; pandemic cover says so beside the
@@ -101,8 +101,7 @@ export const judgeTick = (
   const isHolder = person.id === 0;
   const isElsewhere = first !== undefined && first.province !== person.province;
 
-  if (isJudgedByProvince(person, party) && !isSold(person.province))
-    return isCanadian ? 'notServed' : 'otherProvince';
+  if (isJudgedByProvince(person, party) && !isSold(person.province)) return 'notServed';
   if (!isHolder && !isCanadian && isOver(79)(person)) return 'notServed';
   if (!isElsewhere) return 'added';
   const mustAnswerHealth = isOver(country.overAge)(person) && person.questionsIncomplete;

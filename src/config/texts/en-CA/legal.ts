@@ -130,7 +130,7 @@ const texts = {
   'intro_terms_ca:p:text_18':
     'If the price is paid in instalments or every year, we charge the same card on each due date until the policy ends.',
   'intro_terms_ca:p:text_19':
-    'If auto-renew is on, we renew the policy when it expires and charge your card the new price. We send you an e-mail at least 30 days before, and you can turn auto-renew off until the day of the renewal.',
+    'If auto-renew is on, we renew the policy when it expires and charge your card the new price. We send you an e-mail at least 30 days before, and until the day of the renewal you can ask us to turn auto-renew off.',
   'intro_terms_ca:p:text_20':
     'If a payment fails, we tell you so that you can pay another way. If the price stays unpaid, the insurer can end your coverage.',
   'intro_terms_ca:p:text_21':
@@ -185,9 +185,9 @@ const texts = {
   'quote_terms:modal:p:content_5':
     'You understand that coverage is limited, and you have noted the next three points:',
   'quote_terms:modal:p:content_61':
-    'If a traveller is 60 or older, or the trip is longer than 35 days, an unstable pre-existing condition is covered only if you have added that coverage.',
+    'If a traveller is 60 or older, or the trip lasts 35 days or more, an unstable pre-existing condition is covered only if you have added that coverage.',
   'quote_terms:modal:p:content_62':
-    'Emergency medical coverage is limited to $50,000 for a traveller who has no provincial or territorial health plan.',
+    'If your policy includes emergency medical coverage, it is limited to $50,000 for a traveller who has no provincial or territorial health plan.',
   'quote_terms:modal:p:content_63':
     'If your quote shows a deductible, you pay that amount yourself for each traveller and each medical condition or event.',
   'quote_terms:modal:p:content_64':
@@ -216,7 +216,7 @@ const texts = {
   'covid_quote_terms:modal:p:content_7':
     'All benefits must be arranged in advance with MSH Assistance. In an emergency, call the number on your policy as soon as you can.',
   'covid_quote_terms:modal:p:content_8':
-    'Your policy lasts one year. If auto-renew is on, we renew it at the end of that year and charge your payment card. We send you an e-mail at least 30 days before, so that you can turn auto-renew off.',
+    'Your policy lasts one year. If auto-renew is on, we renew it at the end of that year and charge your payment card. We send you an e-mail at least 30 days before, so that you can ask us to turn auto-renew off.',
   'covid_quote_terms:modal:p:content_9':
     'You receive a full refund if you cancel within 10 days of your purchase and haven’t travelled. After that, there is no refund.',
 

@@ -58,7 +58,7 @@ const texts = {
   'life:is_spouse:modal:text': 'You can buy this coverage for yourself or your spouse only.',
   'life:is_same_spouse_address:modal:title': 'Your spouse must have the same address as you.',
   'life:is_same_spouse_address:modal:text':
-    'Please update both addresses in your profile, then try again.',
+    'Check your address in your profile. Then open your spouse’s page there, make sure that it shows the same address, and tap Save.',
 
   // Adding a spouse
   'add_spouse:name:p:title': 'What’s your spouse’s name?',

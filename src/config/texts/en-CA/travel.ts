@@ -6,7 +6,7 @@ const texts = {
   'singletrip_medical_insurance:p:description':
     'One trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care.',
   'singletrip_medical_insurance:p:notes':
-    '<checkicon>Up to $10,000,000 in emergency medical coverage for each traveller</checkicon>\r\n<checkicon>COVID-19 medical emergencies included</checkicon>\r\n<checkicon>Choose your deductible, from $0 to $5,000</checkicon>\r\n<checkicon>Already left? You can still buy coverage within 7 days of your departure</checkicon>',
+    '<checkicon>Up to $10,000,000 in emergency medical coverage for each traveller</checkicon>\r\n<checkicon>COVID-19 medical emergencies included</checkicon>\r\n<checkicon>Choose your deductible, from $0 to $5,000</checkicon>\r\n<checkicon>Already left? You can still buy coverage if you left less than 7 days ago</checkicon>',
   'multitrip_medical_insurance:p:title': 'Multi-Trip Annual',
   'multitrip_medical_insurance:p:description':
     'One policy for all your trips in a year. Choose the length of your longest trip, then travel as often as you like.',
@@ -27,10 +27,10 @@ const texts = {
   'ca:travel_trip_can_int:p:coverage_needed_title': 'Which coverage do you need?',
   'ca:travel_trip_can_int:p:title_canint': 'Trip Cancellation & Interruption',
   'ca:travel_trip_can_int:p:text_canint':
-    'For a trip you haven’t started yet. Covers you if you have to cancel before you leave, or come home early.',
+    'For a trip that starts in 7 days or later. Covers you if you have to cancel before you leave, or come home early.',
   'ca:travel_trip_can_int:p:title_int': 'Trip Interruption Only',
   'ca:travel_trip_can_int:p:text_int':
-    'Covers you from your departure, if something unexpected interrupts or delays your trip.',
+    'Covers you from your departure, if something unexpected interrupts or delays your trip. You can buy it up to the day you leave.',
 
   // Who is travelling
   'select_travellers:p:title': 'Who will be going on the trip?',
@@ -139,7 +139,7 @@ const texts = {
   'travelling_left_canada:p:title': 'Have any of the travellers left Canada for this trip yet?',
   'travelling_to_usa:p:title': 'On this trip, will you be travelling to the US?',
   'travelling_to_usa:p:text':
-    'Velko offers two travel plans: worldwide, and worldwide excluding the USA.\r\n\r\nIf you’re only passing through the USA, or stopping there for less than 5 days, answer <bold>NO.</bold>',
+    'Velko offers two travel plans: worldwide, and worldwide excluding the USA.\r\n\r\nIf you’re going to the USA, even for a weekend, answer <bold>YES.</bold>\r\n\r\nIf you only stop there on the way to another country, for less than 5 days, answer <bold>NO.</bold>',
 
   // Coverage bought after departure
   'travel_departure:p:duration_title': 'Have you been out of the country for more than 7 days?',
@@ -273,7 +273,7 @@ const texts = {
   'ca:emergency_medical:p:notes_1':
     '(1) Coverage is limited to $50,000 for a traveller who doesn’t have a provincial or territorial health plan.',
   'ca:emergency_medical:p:notes_2':
-    '(2) If a traveller is 60 or older, or the trip is longer than 35 days, you can add coverage for unstable pre-existing conditions on the next screen. Otherwise, it’s included.',
+    '(2) If a traveller is 60 or older, or the trip lasts 35 days or more, you can add coverage for unstable pre-existing conditions on the next screen. Otherwise, it’s included.',
 
   // Coverage table of emergency medical
   'ca:emergency_medical_detail:p:title': 'Coverage Details',
@@ -407,7 +407,7 @@ const texts = {
     '(1) Coverage is limited to $50,000 for a traveller who doesn’t have a provincial or territorial health plan.',
   'travel_medical:p:notes_2': '(2) Subject to deductible when applicable.',
   'travel_medical:p:notes_3':
-    '(3) If a traveller is 60 or older, or the trip is longer than 35 days, you can add coverage for unstable pre-existing conditions. Otherwise, it’s included.',
+    '(3) If a traveller is 60 or older, or the trip lasts 35 days or more, you can add coverage for unstable pre-existing conditions. Otherwise, it’s included.',
 
   // Deductible
   'travel_deductible:modal:p:title': 'Deductible',
@@ -449,7 +449,7 @@ const texts = {
   'travel_unstable:p:content_2':
     'Travellers aged 60 or older whose condition was not stable in the 180 days before departure.',
   'travel_unstable:p:content_3':
-    'Travellers aged 59 or younger, on a trip longer than 35 days, whose condition was not stable in the 90 days before departure.',
+    'Travellers aged 59 or younger, on a trip of 35 days or more, whose condition was not stable in the 90 days before departure.',
   'travel_unstable:p:content_important':
     'Important: without this coverage, an emergency caused by an unstable condition is not covered.',
   'travel_unstable:modal:p:title': 'Unstable Pre-existing Condition',
@@ -457,7 +457,7 @@ const texts = {
   'travel_unstable:modal:p:title_who_need_it': 'Who Needs it?',
   'travel_unstable:modal:p:content_who_need_it_1': 'If you are 59 years of age and under',
   'travel_unstable:modal:p:content_who_need_it_2':
-    ', and your trip is longer than 35 days, you need this coverage for any pre-existing condition that was not stable in the 90 days before your departure. For a trip of 35 days or less, you don’t need it.',
+    ', and your trip lasts 35 days or more, you need this coverage for any pre-existing condition that was not stable in the 90 days before your departure. For a shorter trip, you don’t need it.',
   'travel_unstable:modal:p:content_who_need_it_3': 'If you are 60 years of age or older,',
   'travel_unstable:modal:p:content_who_need_it_4':
     'you need this coverage for any pre-existing condition that was not stable in the 180 days before your departure. A condition that began or changed in the 7 days before your departure is not covered.',
@@ -494,7 +494,7 @@ const texts = {
   'ca:travel_trip_can_int:p:int_coverage_text': '(Includes Trip Interruption coverage:',
   'ca:travel_trip_can_int:p:enable_cfar': 'Enable cancel for any reason? (Optional)',
   'ca:travel_trip_can_int:p:enable_cfar_note':
-    'Get back up to 50% of your eligible costs, whatever your reason for cancelling.',
+    'Get back up to 50% of your eligible costs, whatever your reason, if you cancel more than 10 days before you leave.',
   'ca:travel_trip_can_int:p:add_coverage': 'Add Trip Cancellation & Interruption for:',
   'ca:travel_trip_can_int:p:modal_cfar_title': 'Cancel For Any Reason Coverage',
   'ca:travel_trip_can_int:p:modal_cfar_subtitle':

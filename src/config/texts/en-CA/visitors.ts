@@ -44,7 +44,7 @@ const texts = {
   'text:select_coverage': 'Choose a coverage amount',
   'text:recommended': 'Recommended',
   'vtc:selection_coverage:details':
-    'The coverage amount is the most that the insurer pays for one insured person’s medical emergencies.\r\n\r\nFor a Super Visa, choose $100,000 or more.',
+    'The coverage amount is the most that the insurer pays for one insured person’s medical emergencies.\r\n\r\nA Super Visa needs Super Visa Insurance, with $100,000 or more.',
 
   // Quote: benefits
   'text:benefits': 'Benefits',

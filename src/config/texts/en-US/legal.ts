@@ -129,7 +129,7 @@ const texts = {
   'intro_terms_us:p:text_18':
     'If the price is paid in installments or every year, we charge the same card on each due date until the policy ends.',
   'intro_terms_us:p:text_19':
-    'If auto-renew is on, we renew the policy when it expires and charge your card the new price. We send you an e-mail at least 30 days before, and you can turn auto-renew off until the day of the renewal.',
+    'If auto-renew is on, we renew the policy when it expires and charge your card the new price. We send you an e-mail at least 30 days before, and until the day of the renewal you can ask us to turn auto-renew off.',
   'intro_terms_us:p:text_20':
     'If a payment fails, we tell you so that you can pay another way. If the price stays unpaid, the insurer can end your coverage.',
   'intro_terms_us:p:text_21':
@@ -172,7 +172,7 @@ const texts = {
     'Every traveler lives in the United States and is within the age limit of the plan. No traveler has been advised by a doctor not to travel.',
   'quote_terms_international:modal:p:content_5': 'Pre-existing conditions',
   'quote_terms_international:modal:p:content_6':
-    'A condition that a traveler already had before the trip is not covered if it was unstable, except where your plan includes a benefit for its sudden return. The policy wording says when a condition counts as stable.',
+    'A condition that a traveler already had before the trip is not covered if it was unstable, except where your plan includes a benefit for its sudden return. A stable condition can have a lower limit, which is in the table of benefits. The policy wording says when a condition counts as stable.',
   'quote_terms_international:modal:p:content_7': 'Emergencies and claims',
   'quote_terms_international:modal:p:content_8':
     'In a medical emergency, call the assistance number on your policy before treatment or, if that is impossible, as soon as you can. Keep your receipts and medical reports: the insurer needs them to pay a claim.',
@@ -198,7 +198,7 @@ const texts = {
   'quote_terms_usa:modal:p:content_6':
     'If you have chosen a deductible, you pay that amount yourself for each traveler before the insurer pays.',
   'quote_terms_usa:modal:p:content_7':
-    'Unstable pre-existing conditions are not covered, except where your plan includes a benefit for their sudden return.',
+    'Unstable pre-existing conditions are not covered, except where your plan includes a benefit for their sudden return. Stable ones can have a lower limit, which is in the table of benefits.',
   'quote_terms_usa:modal:p:content_8':
     'If your plan covers trip cancellation, the trip cost you entered is the full cost of your trip. The insurer pays no more than the amount you have insured.',
   'quote_terms_usa:modal:p:content_9':

@@ -2,7 +2,7 @@ const texts = {
   // Travel medical insurance: introduction
   'travel_medical_insurance:p:title': 'Travel Medical Insurance',
   'travel_medical_insurance:p:description':
-    'Emergency medical coverage for your trip, at home in the USA or abroad. Benefits depend on where you’re going, your age and the state you live in.',
+    'Emergency medical coverage for trips outside your home state, in the USA or abroad. Benefits depend on where you’re going, your age and the state you live in.',
   'travel_medical_insurance:p:notes':
     '<checkicon>Up to $5,000,000 of medical coverage for each traveler outside the USA</checkicon>\r\n<checkicon>Emergency evacuation and repatriation</checkicon>\r\n<checkicon>For trips outside the USA, a choice of deductibles from $0 to $1,000</checkicon>\r\n<checkicon>For trips within the USA, trip cancellation and interruption included</checkicon>',
 

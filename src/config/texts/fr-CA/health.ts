@@ -205,7 +205,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:kids_insurance:coverage:p:text':
     'Un accident est si vite arrivé! Protégez votre famille contre les dépenses imprévues<sup>1</sup> si vos enfants se blessent ou reçoivent un diagnostic de maladie qui met leur vie en danger. Cette couverture s’ajoute à votre régime d’assurance maladie provincial.',
   'ca:kids_insurance:coverage:p:plan_broken_eyeglass': 'LUNETTES BRISÉES',
-  'ca:kids_insurance:coverage:p:plan_accidental_dental': 'SOINS DENTAIRES',
+  'ca:kids_insurance:coverage:p:plan_accidental_dental': 'ACCIDENTS DENTAIRES',
   'ca:kids_insurance:coverage:p:plan_critical_illness': 'MALADIES GRAVES',
   'ca:kids_insurance:coverage:p:plan_hospital_express': 'FRAIS D’HÔPITAL',
   'ca:kids_insurance:coverage:p:plan_medical_equipment': 'MATÉRIEL MÉDICAL',

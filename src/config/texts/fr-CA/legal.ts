@@ -136,7 +136,7 @@ const texts: Record<keyof typeof en, string> = {
   'intro_terms_ca:p:text_18':
     'Si le prix se paie par versements ou chaque année, nous débitons la même carte à chaque échéance jusqu’à la fin de la police.',
   'intro_terms_ca:p:text_19':
-    'Si le renouvellement automatique est activé, nous renouvelons la police à son expiration et prélevons le nouveau prix sur votre carte. Nous vous envoyons un courriel au moins 30 jours avant, et vous pouvez désactiver le renouvellement automatique jusqu’au jour du renouvellement.',
+    'Si le renouvellement automatique est activé, nous renouvelons la police à son expiration et prélevons le nouveau prix sur votre carte. Nous vous envoyons un courriel au moins 30 jours avant. Jusqu’au jour du renouvellement, vous pouvez nous demander de désactiver le renouvellement automatique.',
   'intro_terms_ca:p:text_20':
     'Si un paiement échoue, nous vous le disons pour que vous puissiez payer autrement. Si le prix reste impayé, l’assureur peut mettre fin à votre couverture.',
   'intro_terms_ca:p:text_21':
@@ -192,9 +192,9 @@ const texts: Record<keyof typeof en, string> = {
   'quote_terms:modal:p:content_5':
     'Vous comprenez que la couverture a des limites, et vous avez pris note des trois points suivants :',
   'quote_terms:modal:p:content_61':
-    'Si un voyageur a 60 ans ou plus, ou si le voyage dure plus de 35 jours, un trouble médical préexistant instable est couvert seulement si vous avez ajouté cette couverture.',
+    'Si un voyageur a 60 ans ou plus, ou si le voyage dure 35 jours ou plus, un trouble médical préexistant instable est couvert seulement si vous avez ajouté cette couverture.',
   'quote_terms:modal:p:content_62':
-    'La couverture des soins médicaux d’urgence est limitée à 50 000 $ pour un voyageur qui n’a pas de régime d’assurance maladie provincial ou territorial.',
+    'Si votre police comprend la couverture des soins médicaux d’urgence, celle-ci est limitée à 50 000 $ pour un voyageur qui n’a pas de régime d’assurance maladie provincial ou territorial.',
   'quote_terms:modal:p:content_63':
     'Si votre soumission indique une franchise, vous payez ce montant vous-même pour chaque voyageur et pour chaque trouble médical ou événement.',
   'quote_terms:modal:p:content_64':
@@ -223,7 +223,7 @@ const texts: Record<keyof typeof en, string> = {
   'covid_quote_terms:modal:p:content_7':
     'Toutes les prestations doivent être organisées à l’avance avec MSH Assistance. En cas d’urgence, appelez le numéro indiqué dans votre police le plus tôt possible.',
   'covid_quote_terms:modal:p:content_8':
-    'Votre police dure un an. Si le renouvellement automatique est activé, nous la renouvelons à la fin de l’année et débitons votre carte de paiement. Nous vous envoyons un courriel au moins 30 jours avant, pour que vous puissiez désactiver le renouvellement automatique.',
+    'Votre police dure un an. Si le renouvellement automatique est activé, nous la renouvelons à la fin de l’année et débitons votre carte de paiement. Nous vous envoyons un courriel au moins 30 jours avant, pour que vous puissiez nous demander de désactiver le renouvellement automatique.',
   'covid_quote_terms:modal:p:content_9':
     'Vous recevez un remboursement complet si vous résiliez votre police dans les 10 jours suivant l’achat et n’avez pas voyagé. Par la suite, il n’y a aucun remboursement.',
 

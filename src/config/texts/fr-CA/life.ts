@@ -61,7 +61,7 @@ const texts: Record<keyof typeof en, string> = {
   'life:is_same_spouse_address:modal:title':
     'Votre conjoint ou conjointe doit avoir la même adresse que vous.',
   'life:is_same_spouse_address:modal:text':
-    'Mettez les deux adresses à jour dans votre profil, puis réessayez.',
+    'Vérifiez votre adresse dans votre profil. Ouvrez-y ensuite la page de votre conjoint ou conjointe, assurez-vous qu’elle indique la même adresse, puis appuyez sur « Enregistrer ».',
 
   // Adding a spouse
   'add_spouse:name:p:title': 'Comment s’appelle votre conjoint ou conjointe?',

@@ -7,7 +7,7 @@ const texts: Record<keyof typeof en, string> = {
   'singletrip_medical_insurance:p:description':
     'Un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles.',
   'singletrip_medical_insurance:p:notes':
-    '<checkicon>Jusqu’à 10 000 000 $ de couverture pour soins médicaux d’urgence par voyageur</checkicon>\r\n<checkicon>Urgences médicales liées à la COVID-19 incluses</checkicon>\r\n<checkicon>Franchise au choix, de 0 $ à 5 000 $</checkicon>\r\n<checkicon>Déjà en voyage? Vous pouvez encore vous assurer dans les 7 jours suivant votre départ</checkicon>',
+    '<checkicon>Jusqu’à 10 000 000 $ de couverture pour soins médicaux d’urgence par voyageur</checkicon>\r\n<checkicon>Urgences médicales liées à la COVID-19 incluses</checkicon>\r\n<checkicon>Franchise au choix, de 0 $ à 5 000 $</checkicon>\r\n<checkicon>Déjà en voyage? Vous pouvez encore vous assurer si votre départ date de moins de 7 jours</checkicon>',
   'multitrip_medical_insurance:p:title': 'Assurance annuelle voyages multiples',
   'multitrip_medical_insurance:p:description':
     'Une seule police pour tous vos voyages de l’année. Choisissez la durée de votre plus long voyage, puis partez aussi souvent que vous le voulez.',
@@ -28,10 +28,10 @@ const texts: Record<keyof typeof en, string> = {
   'ca:travel_trip_can_int:p:coverage_needed_title': 'De quelle couverture avez-vous besoin?',
   'ca:travel_trip_can_int:p:title_canint': 'Annulation et interruption de voyage',
   'ca:travel_trip_can_int:p:text_canint':
-    'Pour un voyage qui n’a pas encore commencé. Vous couvre si vous devez annuler avant le départ ou rentrer plus tôt.',
+    'Pour un voyage qui commence dans 7 jours ou plus tard. Vous couvre si vous devez annuler avant le départ ou rentrer plus tôt.',
   'ca:travel_trip_can_int:p:title_int': 'Interruption de voyage seulement',
   'ca:travel_trip_can_int:p:text_int':
-    'Vous couvre à partir de votre départ, si un imprévu interrompt ou retarde votre voyage.',
+    'Vous couvre à partir de votre départ, si un imprévu interrompt ou retarde votre voyage. Vous pouvez l’acheter jusqu’au jour du départ.',
 
   // Who is travelling
   'select_travellers:p:title': 'Qui part en voyage?',
@@ -141,7 +141,7 @@ const texts: Record<keyof typeof en, string> = {
   'travelling_left_canada:p:title': 'Un des voyageurs a-t-il déjà quitté le Canada pour ce voyage?',
   'travelling_to_usa:p:title': 'Irez-vous aux États-Unis pendant ce voyage?',
   'travelling_to_usa:p:text':
-    'Velko offre deux assurances voyage : une pour le monde entier et une pour le monde entier sauf les États-Unis.\r\n\r\nSi vous ne faites que passer par les États-Unis, ou si vous y faites escale pendant moins de 5 jours, répondez <bold>NON.</bold>',
+    'Velko offre deux assurances voyage : une pour le monde entier et une pour le monde entier sauf les États-Unis.\r\n\r\nSi vous allez aux États-Unis, même pour une fin de semaine, répondez <bold>OUI.</bold>\r\n\r\nSi vous n’y faites qu’une escale de moins de 5 jours en route vers un autre pays, répondez <bold>NON.</bold>',
 
   // Coverage bought after departure
   'travel_departure:p:duration_title': 'Êtes-vous à l’extérieur du pays depuis plus de 7 jours?',
@@ -280,7 +280,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:emergency_medical:p:notes_1':
     '(1) La couverture est limitée à 50 000 $ pour un voyageur qui n’a pas de régime d’assurance maladie provincial ou territorial.',
   'ca:emergency_medical:p:notes_2':
-    '(2) Si un voyageur a 60 ans ou plus, ou si le voyage dure plus de 35 jours, vous pouvez ajouter à l’écran suivant la couverture des troubles médicaux préexistants instables. Sinon, elle est incluse.',
+    '(2) Si un voyageur a 60 ans ou plus, ou si le voyage dure 35 jours ou plus, vous pouvez ajouter à l’écran suivant la couverture des troubles médicaux préexistants instables. Sinon, elle est incluse.',
 
   // Coverage table of emergency medical
   'ca:emergency_medical_detail:p:title': 'Détails de la couverture',
@@ -417,7 +417,7 @@ const texts: Record<keyof typeof en, string> = {
     '(1) La couverture est limitée à 50 000 $ pour un voyageur qui n’a pas de régime d’assurance maladie provincial ou territorial.',
   'travel_medical:p:notes_2': '(2) Sous réserve de la franchise, s’il y a lieu.',
   'travel_medical:p:notes_3':
-    '(3) Si un voyageur a 60 ans ou plus, ou si le voyage dure plus de 35 jours, vous pouvez ajouter la couverture des troubles médicaux préexistants instables. Sinon, elle est incluse.',
+    '(3) Si un voyageur a 60 ans ou plus, ou si le voyage dure 35 jours ou plus, vous pouvez ajouter la couverture des troubles médicaux préexistants instables. Sinon, elle est incluse.',
 
   // Deductible
   'travel_deductible:modal:p:title': 'Franchise',
@@ -458,7 +458,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_unstable:p:content_2':
     'Les voyageurs de 60 ans ou plus dont le trouble médical n’était pas stable dans les 180 jours avant le départ.',
   'travel_unstable:p:content_3':
-    'Les voyageurs de 59 ans ou moins qui partent plus de 35 jours et dont le trouble médical n’était pas stable dans les 90 jours avant le départ.',
+    'Les voyageurs de 59 ans ou moins qui partent pour 35 jours ou plus et dont le trouble médical n’était pas stable dans les 90 jours avant le départ.',
   'travel_unstable:p:content_important':
     'Important : sans cette couverture, les urgences causées par un trouble instable ne sont pas couvertes.',
   'travel_unstable:modal:p:title': 'Trouble médical préexistant instable',
@@ -466,7 +466,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_unstable:modal:p:title_who_need_it': 'Qui en a besoin?',
   'travel_unstable:modal:p:content_who_need_it_1': 'Si vous avez 59 ans ou moins',
   'travel_unstable:modal:p:content_who_need_it_2':
-    ', et que votre voyage dure plus de 35 jours, vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 90 jours avant votre départ. Pour un voyage de 35 jours ou moins, vous n’en avez pas besoin.',
+    ', et que votre voyage dure 35 jours ou plus, vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 90 jours avant votre départ. Pour un voyage plus court, vous n’en avez pas besoin.',
   'travel_unstable:modal:p:content_who_need_it_3': 'Si vous avez 60 ans ou plus,',
   'travel_unstable:modal:p:content_who_need_it_4':
     'vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 180 jours avant votre départ. Un trouble apparu ou modifié dans les 7 jours avant votre départ n’est pas couvert.',
@@ -505,7 +505,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:travel_trip_can_int:p:int_coverage_text': '(Comprend l’interruption de voyage :',
   'ca:travel_trip_can_int:p:enable_cfar': 'Ajouter l’annulation pour toute raison? (Facultatif)',
   'ca:travel_trip_can_int:p:enable_cfar_note':
-    'Récupérez jusqu’à 50 % de vos frais admissibles, peu importe pourquoi vous annulez.',
+    'Récupérez jusqu’à 50 % de vos frais admissibles, peu importe la raison, si vous annulez plus de 10 jours avant votre départ.',
   'ca:travel_trip_can_int:p:add_coverage':
     'Ajouter l’annulation et l’interruption de voyage pour :',
   'ca:travel_trip_can_int:p:modal_cfar_title': 'Annulation pour toute raison',

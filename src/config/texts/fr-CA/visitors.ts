@@ -46,7 +46,7 @@ const texts: Record<keyof typeof en, string> = {
   'text:select_coverage': 'Choisissez un montant de couverture',
   'text:recommended': 'Recommandé',
   'vtc:selection_coverage:details':
-    'Le montant de couverture est le maximum que l’assureur paie pour les urgences médicales d’une personne assurée.\r\n\r\nPour un super visa, choisissez au moins 100 000 $.',
+    'Le montant de couverture est le maximum que l’assureur paie pour les urgences médicales d’une personne assurée.\r\n\r\nUn super visa exige l’assurance super visa, avec au moins 100 000 $.',
 
   // Quote: benefits
   'text:benefits': 'Prestations',

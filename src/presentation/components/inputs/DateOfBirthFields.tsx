@@ -5,8 +5,10 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { colors, moderateScale } from '@/presentation/theme';
 import {
+  isFilled,
   readBirthday,
   typeBirthday,
+  withLeadingZeros,
   type BirthdayFields,
   type BirthdayReading,
 } from '@/domain/birthdayFields';
@@ -20,14 +22,14 @@ const fields = [
 
 /** A finished field hands the cursor to the next one. */
 const isFinished = {
-  month: ({ month }: BirthdayReading) => month.isValid,
+  month: ({ month }: BirthdayReading, text: string) => text.length === 2 && month.isValid,
   day: (_: BirthdayReading, text: string) => text.length === 2 && Number(text) >= 1,
   year: () => false,
 };
 
 /** Every field is filled, but nobody was born on that day. */
-const isImpossible = ({ month, day, year }: BirthdayFields, { age }: BirthdayReading) =>
-  month.length === 2 && day.length === 2 && year.length === 4 && !(age >= 0);
+const isImpossible = (typed: BirthdayFields, { age }: BirthdayReading) =>
+  isFilled(withLeadingZeros(typed)) && !(age >= 0);
 
 const errorRow = {
   flexDirection: 'row',

@@ -6,7 +6,7 @@ import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthF
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { moderateScale } from '@/presentation/theme';
-import { fieldsOfBirthday, readBirthday } from '@/domain/birthdayFields';
+import { fieldsOfBirthday, isFilled, readBirthday } from '@/domain/birthdayFields';
 import { isPossibleAge } from '@/domain/travellers/familyMember';
 import { useTexts } from '@/state/translation';
 
@@ -14,7 +14,7 @@ type BirthdayEntryModalProps = {
   /** The field being edited. The popup renders only for "birthday". */
   title?: string;
   birthday: string;
-  /** Called during typing with each accepted date, as "YYYY-MM-DD". */
+  /** Called during typing with each accepted date whose digits are all there, as "YYYY-MM-DD". */
   updateBirthday?: (birthday: string) => void;
   /** The error messages for this age; none if it is accepted. */
   errorsOf?: (age: number) => readonly string[];
@@ -51,7 +51,7 @@ const Entry = ({
             setFields(typed);
             setChanged(true);
             const read = readBirthday(typed);
-            if (isAccepted(read.age)) updateBirthday?.(read.date);
+            if (isFilled(typed) && isAccepted(read.age)) updateBirthday?.(read.date);
           }}
         />
         <Spacer height={20} />

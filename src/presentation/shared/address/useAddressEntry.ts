@@ -74,26 +74,32 @@ export const useAddressEntry = (country: string, entered?: AddressDraft) => {
       }
       const asked = typed.trim();
       const { unit, street } = splitUnit(asked);
+      // In Queens and Hawaii, "37-25 Main" is a house number.
+      const lookups = country === 'US' && unit ? [asked, street] : [street];
       // What was suggested before can be tapped until the next suggestions come.
       setFound((before) => before && { ...before, unit });
       if (typed.length < 5 || !asked || asked === found?.typed) return;
       await sleep(searchDelay);
       if (!isLatest()) return;
       try {
-        const suggestions = await querySuggestedAddresses(country, street);
-        if (isLatest()) setFound({ typed: asked, unit, suggestions });
+        const lists = await Promise.all(
+          lookups.map((text) => querySuggestedAddresses(country, text)),
+        );
+        if (isLatest()) setFound({ typed: asked, unit, suggestions: [...new Set(lists.flat())] });
       } catch (error) {
         // The customer types on, or fills in the fields.
         if (isLatest()) explainSilence(error);
       }
     },
     choose: async (suggestion: string) => {
+      // A house number that was found whole holds what looks like a unit.
+      const unit = found && !suggestion.startsWith(`${found.unit}-`) ? found.unit : '';
       // Tapping it again for the same unit is no new step: on a slow line, the reply to the first tap comes sooner.
-      const isLatest = begin([found?.unit, suggestion].join());
+      const isLatest = begin([unit, suggestion].join());
       // The address chosen before goes, so the button waits for this one.
       setEntry({ text: suggestion });
       const reply = await googleMapsGeocode({ address: suggestion }, country);
-      const address = readGeocodedAddress(reply, found?.unit ?? '');
+      const address = readGeocodedAddress(reply, unit);
       if (!isLatest()) return;
       if (!reply) showUnreachable();
       if (address) take(address);

@@ -47,7 +47,10 @@ export const FamilyMemberFields = ({
         birthday={birthday}
         updateBirthday={(date) => onChange({ birthday: date })}
         errorsOf={limits && ((age) => ageErrors(age, limits))}
-        onConfirm={popup.close}
+        onConfirm={(date) => {
+          onChange({ birthday: date });
+          popup.close();
+        }}
         onClose={popup.close}
       />,
     );

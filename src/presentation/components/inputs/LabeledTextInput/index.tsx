@@ -55,6 +55,10 @@ export type LabeledTextInputProps = Pick<
   paddingRight?: number;
 };
 
+/** Whether two texts differ in nothing but capitals and what `marks` matches. */
+const isSame = (one: string, other: string, marks: RegExp) =>
+  one.replace(marks, '').toLowerCase() === other.replace(marks, '').toLowerCase();
+
 export const LabeledTextInput = ({
   text,
   onUpdate,
@@ -102,12 +106,21 @@ export const LabeledTextInput = ({
   const isWrong = value !== '' && !isRight && (isInvalid || !isFocused);
   const name = rest['aria-label'] || label || rest.placeholder;
 
+  // Until the customer leaves the field, it shows their own capitals and blanks: a rewritten text moves the cursor, and some
+  // Android keyboards then double its letters. Brackets and dashes stay too while a number is corrected inside.
+  const [typed, setTyped] = useState({ text: '', isInside: false, wasUnfinished: false });
+  const isJustFinished = typed.wasUnfinished && !isUnfinished;
+  const marks = typed.isInside && !isJustFinished ? /[\s()-]/g : /\s/g;
+  const shown = isFocused && isSame(typed.text, value, marks) ? typed.text : value;
+
   const [hasRefused, setRefused] = useState(false);
-  const type = (typed: string) => {
-    const next = read(typed);
+  const type = (changed: string) => {
+    const next = read(changed);
     // A stored text may be too long already, and can then be shortened.
     const isRefused = next.length > Math.max(maxLength, value.length - 1);
     setRefused(isRefused);
+    const isInside = !changed.startsWith(shown) && !shown.startsWith(changed);
+    setTyped({ text: changed, isInside, wasUnfinished: isUnfinished });
     if (!isRefused) onUpdate?.(next);
   };
   const tooLong = hasRefused && strings('error:p:too_long', false, { count: maxLength });
@@ -121,7 +134,7 @@ export const LabeledTextInput = ({
       $fontSize={fontSize}
       $isTall={rest.multiline}
       style={{ textAlign, paddingRight: moderateScale(isMarked ? 25 : paddingRight) }}
-      value={value}
+      value={shown}
       onChangeText={type}
       autoComplete={autoCompleteType}
       secureTextEntry={isHidden}
@@ -130,6 +143,7 @@ export const LabeledTextInput = ({
       onTouchStart={onTouch}
       onFocus={(event) => {
         setFocused(true);
+        setTyped((last) => ({ ...last, text: value }));
         onFocus?.(event);
       }}
       onBlur={(event) => {

@@ -7,7 +7,7 @@ import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthF
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { useAnyNavigation } from '@/presentation/screens/flow/useFlowNavigator';
 import { colors } from '@/presentation/theme';
-import { readBirthday, type BirthdayFields } from '@/domain/birthdayFields';
+import { isFilled, readBirthday, type BirthdayFields } from '@/domain/birthdayFields';
 import { readVisitorAge } from '@/domain/flow/visitorAge';
 import { useTexts } from '@/state/translation';
 
@@ -40,7 +40,7 @@ export const BirthdayScreen = () => {
         value={birthday}
         onChange={(typed) => {
           setBirthday(typed);
-          if (judge(typed).isAccepted) Keyboard.dismiss();
+          if (isFilled(typed) && judge(typed).isAccepted) Keyboard.dismiss();
         }}
         age={isAccepted ? years : undefined}
         errors={[isRefused && strings('birthday:error:message')]}

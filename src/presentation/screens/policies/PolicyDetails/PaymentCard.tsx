@@ -10,6 +10,7 @@ import { dayjs, formatDay } from '@/domain/dates';
 import { maskedNumber } from '@/domain/payments';
 import type { Policy } from '@/domain/policies';
 import { isCardExpiring, paymentOf } from '@/domain/policies/details';
+import { useAppSelector } from '@/state/hooks';
 import { useMoney } from '@/state/rules/money';
 import { useTexts } from '@/state/translation';
 
@@ -24,6 +25,7 @@ export const PaymentCard = ({
   const { strings } = useTexts();
   const { convertToCurrency } = useMoney();
   const now = useNow();
+  const savedCards = useAppSelector((state) => state.payment.creditCards);
   const payment = paymentOf(policy);
   const profile = policy.active_recurring_profile;
   return (
@@ -64,7 +66,7 @@ export const PaymentCard = ({
       {profile?.next_billing_date ? (
         <Note>{`${strings('life:finish_purchase:p:next_payment')} ${formatDay(profile.next_billing_date)}`}</Note>
       ) : null}
-      {isCardExpiring(policy, dayjs(now)) && (
+      {isCardExpiring(policy, dayjs(now), savedCards) && (
         <>
           <AppText fontSize={14} lineHeight={20} color={LegacyColors.redDark}>
             {strings('ca:my_policies:life:p:credit_card_expire')}

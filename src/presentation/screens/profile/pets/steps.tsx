@@ -12,7 +12,12 @@ import { useCloseFlow } from '@/presentation/hooks/useCloseFlow';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { moderateScale } from '@/presentation/theme';
 import { ageInMonths } from '@/domain/ages';
-import { fieldsOfBirthday, readBirthday, withLeadingZeros } from '@/domain/birthdayFields';
+import {
+  fieldsOfBirthday,
+  isFilled,
+  readBirthday,
+  withLeadingZeros,
+} from '@/domain/birthdayFields';
 import { isAddablePetAge, shownPetAge, toNewPet, type PetDraft } from '@/domain/pets';
 import { PetService } from '@/services/api/petService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -139,7 +144,7 @@ export const MyPetBirthday = ({ navigation }: PetStepProps<'myPetBirthday'>) => 
 
   const { date } = readBirthday(fields);
   const months = ageInMonths(date);
-  const isTyped = `${fields.month}${fields.day}${fields.year}`.length === 'mmddyyyy'.length;
+  const isTyped = isFilled(withLeadingZeros(fields));
   const { count, unit } = isTyped ? shownPetAge(months) : ({ count: 0, unit: 'months' } as const);
   const isAddable = isAddablePetAge(months, maxAge);
 

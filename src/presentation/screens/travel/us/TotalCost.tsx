@@ -12,7 +12,7 @@ import { LabeledTextInput } from '@/presentation/components/inputs/LabeledTextIn
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import type { TravelUSRoutes } from '@/presentation/navigation/travelRoutes';
 import { LegacyColors } from '@/presentation/theme/legacyColors';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { resetPolicyDates, updateUSTotalCost } from '@/state/slices/newPolicy';
 import { useTexts } from '@/state/translation';
 
@@ -21,33 +21,33 @@ export const TotalCost = () => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
   const flow = useFlowNavigation<TravelUSRoutes>();
+  const entered = useAppSelector((state) => state.newPolicy.travel.usFlow.totalCost);
+  const [amount, setAmount] = useState(String(entered || lowestTripCost));
+  const isInsurable = isInsurableTripCost(amount);
+  const keep = () => dispatch(updateUSTotalCost(Number(amount).toFixed(2)));
   const goBack = () => {
+    if (isInsurable) keep();
     // The plan's pencil leads here with dates already chosen, and they may not fit another plan.
     dispatch(resetPolicyDates());
     flow.goBack();
   };
-  const [amount, setAmount] = useState(String(lowestTripCost));
   const [hasRefused, setRefused] = useState(false);
   const type = (text: string) => {
     const typed = editTripCost(amount, text);
-    setRefused(typed === amount && text !== '$');
+    setRefused(typed === amount && !['', '$'].includes(text.trim()));
     setAmount(typed);
   };
 
   const confirm = () => {
     Keyboard.dismiss();
-    dispatch(updateUSTotalCost(Number(amount).toFixed(2)));
+    keep();
     flow.goTo('TripDates');
   };
 
   const title = strings('total_cost:p:title');
   const warning = strings('total_cost:p:warning_text');
   return (
-    <ConfirmPage
-      onBack={goBack}
-      onConfirm={confirm}
-      isConfirmDisabled={!isInsurableTripCost(amount)}
-    >
+    <ConfirmPage onBack={goBack} onConfirm={confirm} isConfirmDisabled={!isInsurable}>
       <ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1 }}>
         <ScreenTitle>{title}</ScreenTitle>
         <Spacer height={15} />

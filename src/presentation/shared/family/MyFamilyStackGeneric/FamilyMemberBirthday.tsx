@@ -5,7 +5,7 @@ import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { SubtitleText } from '@/presentation/components/basics/SubtitleText';
 import { useOnFocus } from '@/presentation/hooks/useOnFocus';
-import { fieldsOfBirthday, readBirthday } from '@/domain/birthdayFields';
+import { fieldsOfBirthday, isFilled, readBirthday } from '@/domain/birthdayFields';
 import { ageErrors, isAllowedAge, isPossibleAge } from '@/domain/travellers/familyMember';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateInputBirthday } from '@/state/slices/travellers';
@@ -19,7 +19,7 @@ export const FamilyMemberBirthday = ({ navigation }: FamilyStepProps<'familyMemb
   const [fields, setFields] = useState(() => fieldsOfBirthday(birthday));
   // The confirmation page may have corrected the date meanwhile.
   useOnFocus(() => setFields(fieldsOfBirthday(birthday)));
-  const { age } = readBirthday(fields);
+  const { age, date } = readBirthday(fields);
 
   return (
     <FormStep
@@ -27,7 +27,10 @@ export const FamilyMemberBirthday = ({ navigation }: FamilyStepProps<'familyMemb
       progressIndicator={stepOfFive(3)}
       onPressCloseButton={close}
       isComplete={isAllowedAge(age, limits)}
-      onContinue={() => navigation.navigate('edit-address-screen')}
+      onContinue={() => {
+        dispatch(updateInputBirthday(date));
+        navigation.navigate('edit-address-screen');
+      }}
     >
       <Spacer height={15} />
       <SubtitleText>{strings('signup:p:subtitle_birthday')}</SubtitleText>
@@ -39,7 +42,7 @@ export const FamilyMemberBirthday = ({ navigation }: FamilyStepProps<'familyMemb
         onChange={(typed) => {
           setFields(typed);
           const read = readBirthday(typed);
-          if (isPossibleAge(read.age)) dispatch(updateInputBirthday(read.date));
+          if (isFilled(typed) && isPossibleAge(read.age)) dispatch(updateInputBirthday(read.date));
         }}
       />
     </FormStep>
