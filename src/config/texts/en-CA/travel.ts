@@ -139,7 +139,7 @@ const texts = {
   'travelling_left_canada:p:title': 'Have any of the travellers left Canada for this trip yet?',
   'travelling_to_usa:p:title': 'On this trip, will you be travelling to the US?',
   'travelling_to_usa:p:text':
-    'Velko offers two travel plans: worldwide, and worldwide excluding the USA.\r\n\r\nIf you’re going to the USA, even for a weekend, answer <bold>YES.</bold>\r\n\r\nIf you only stop there on the way to another country, for less than 5 days, answer <bold>NO.</bold>',
+    'Velko offers two travel plans: worldwide, and worldwide excluding the USA.\r\n\r\nIf you’re going to the USA, even for a weekend, answer <bold>YES.</bold>\r\n\r\nJust a stop of less than 5 days on the way to another country? Answer <bold>NO.</bold>',
 
   // Coverage bought after departure
   'travel_departure:p:duration_title': 'Have you been out of the country for more than 7 days?',

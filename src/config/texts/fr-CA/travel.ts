@@ -141,7 +141,7 @@ const texts: Record<keyof typeof en, string> = {
   'travelling_left_canada:p:title': 'Un des voyageurs a-t-il déjà quitté le Canada pour ce voyage?',
   'travelling_to_usa:p:title': 'Irez-vous aux États-Unis pendant ce voyage?',
   'travelling_to_usa:p:text':
-    'Velko offre deux assurances voyage : une pour le monde entier et une pour le monde entier sauf les États-Unis.\r\n\r\nSi vous allez aux États-Unis, même pour une fin de semaine, répondez <bold>OUI.</bold>\r\n\r\nSi vous n’y faites qu’une escale de moins de 5 jours en route vers un autre pays, répondez <bold>NON.</bold>',
+    'Velko offre deux assurances voyage : une pour le monde entier et une pour le monde entier sauf les États-Unis.\r\n\r\nSi vous allez aux États-Unis, même pour une fin de semaine, répondez <bold>OUI.</bold>\r\n\r\nSimple escale de moins de 5 jours en route vers un autre pays? Répondez <bold>NON.</bold>',
 
   // Coverage bought after departure
   'travel_departure:p:duration_title': 'Êtes-vous à l’extérieur du pays depuis plus de 7 jours?',

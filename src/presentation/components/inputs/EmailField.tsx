@@ -13,7 +13,7 @@ export const EmailField = (
     autoCapitalize="none"
     hasValidation
     validationTest={validateEmail}
-    read={(typed) => typed.trim().replace(/\s*([.@])\s*/g, '$1')}
+    read={(typed) => typed.trim()}
     {...props}
   />
 );

@@ -55,9 +55,13 @@ export type LabeledTextInputProps = Pick<
   paddingRight?: number;
 };
 
-/** Whether two texts differ in nothing but capitals and what `marks` matches. */
-const isSame = (one: string, other: string, marks: RegExp) =>
-  one.replace(marks, '').toLowerCase() === other.replace(marks, '').toLowerCase();
+/** A blank at the end is no part of the typing yet. */
+const blanks = /\s(?!$)/g;
+const blanksAndMarks = /[()-]|\s(?!$)/g;
+
+/** Whether two texts differ in nothing but capitals and what `ignored` matches. */
+const isSame = (one: string, other: string, ignored: RegExp) =>
+  one.replace(ignored, '').toLowerCase() === other.replace(ignored, '').toLowerCase();
 
 export const LabeledTextInput = ({
   text,
@@ -106,12 +110,13 @@ export const LabeledTextInput = ({
   const isWrong = value !== '' && !isRight && (isInvalid || !isFocused);
   const name = rest['aria-label'] || label || rest.placeholder;
 
-  // Until the customer leaves the field, it shows their own capitals and blanks: a rewritten text moves the cursor, and some
-  // Android keyboards then double its letters. Brackets and dashes stay too while a number is corrected inside.
-  const [typed, setTyped] = useState({ text: '', isInside: false, wasUnfinished: false });
-  const isJustFinished = typed.wasUnfinished && !isUnfinished;
-  const marks = typed.isInside && !isJustFinished ? /[\s()-]/g : /\s/g;
-  const shown = isFocused && isSame(typed.text, value, marks) ? typed.text : value;
+  // Rewriting a text moves the cursor, and makes some Android keyboards double letters. So until the customer leaves the field,
+  // it shows their own capitals and blanks; and while a number is corrected inside, its brackets and dashes stay, until it is
+  // whole.
+  const [typed, setTyped] = useState({ text: '', isInside: false, isBackspace: false });
+  const keepsMarks = typed.isInside && (isUnfinished || typed.isBackspace);
+  const isAsTyped = isSame(typed.text, value, keepsMarks ? blanksAndMarks : blanks);
+  const shown = isFocused && isAsTyped ? typed.text : value;
 
   const [hasRefused, setRefused] = useState(false);
   const type = (changed: string) => {
@@ -120,7 +125,7 @@ export const LabeledTextInput = ({
     const isRefused = next.length > Math.max(maxLength, value.length - 1);
     setRefused(isRefused);
     const isInside = !changed.startsWith(shown) && !shown.startsWith(changed);
-    setTyped({ text: changed, isInside, wasUnfinished: isUnfinished });
+    setTyped({ text: changed, isInside, isBackspace: changed.length === shown.length - 1 });
     if (!isRefused) onUpdate?.(next);
   };
   const tooLong = hasRefused && strings('error:p:too_long', false, { count: maxLength });

@@ -94,11 +94,13 @@ test.each([
   },
 );
 
-test('a missing digit is inserted where it belongs, and the whole number is put in order', () => {
+test('a missing digit is inserted where it belongs, and a whole number is put in order, also a pasted one', () => {
   const { shown, moveTo, edit } = open(PhoneField, '416550123');
   moveTo(4);
   edit(0, '5');
   expect(shown()).toBe(phone);
+  edit(phone.length, '6045550199');
+  expect(shown()).toBe('(604) 555-0199');
 });
 
 test('typed and deleted at the end, a number is written as ever', () => {

@@ -79,7 +79,7 @@ const BeneficiaryForm = ({ country, relationship, ...props }: BeneficiaryFormPro
           autoCapitalize="words"
           hasValidation
           validationTest={Boolean}
-          onUpdate={(text) => text !== ' ' && dispatch(updateBeneficiaryFullname(text.trimStart()))}
+          onUpdate={(text) => text !== ' ' && dispatch(updateBeneficiaryFullname(text))}
         />
         <InputClickable
           label={strings('beneficiaries:edit:p:relationship', true)}
