@@ -172,16 +172,27 @@ journey(
       await press('Done');
       await page.getByRole('group', { name: 'Phone, (416) 555-0199' }).waitFor();
     });
+    await step('corrects the month of the birthday, with one digit', async () => {
+      await press('Birthday');
+      await type('Month', '4');
+      await press('Done');
+      await read('April 15, 1990');
+    });
     await step('wants no offers', async () => {
       const offers = page.getByRole('checkbox');
       await offers.scrollIntoViewIfNeeded();
       await photograph('sign-up offers');
       await offers.click();
     });
-    await step('goes back a page, and finds the corrected number', async () => {
+    await step('goes back, and finds the corrected number and birthday', async () => {
       await customer.systemBack();
       await see('phone number');
       expect(await field('Phone').inputValue()).toBe('4165550199');
+      await customer.systemBack();
+      await see('birthday');
+      expect(await field('Month').inputValue()).toBe('04');
+      await goOn();
+      await see('phone number');
       await goOn();
       await see('Confirmation');
     });
@@ -209,7 +220,7 @@ journey(
       province: 'ON',
       country: 'CA',
       postal: 'M4M1K2',
-      birthday: '1990-03-15',
+      birthday: '1990-04-15',
       mobile: '4165550199',
       language: 'en',
       is_subscribed: false,
@@ -258,6 +269,13 @@ journey(
       }
       await field('City').waitFor();
       expect(await field('Enter unit no.').inputValue()).toBe('12');
+    });
+    await step('finds a house number with a dash, which is no apartment', async () => {
+      await goBack();
+      await field('Home address').fill('37-25 Main');
+      await press('37-25 Main Street, Flushing, NY, USA');
+      await field('City').waitFor();
+      expect(await field('Enter unit no.').inputValue()).toBe('');
     });
     await step('looks the same address up again', async () => {
       await goBack();

@@ -50,9 +50,16 @@ const purchases: Purchase[] = [
   {
     title: 'A New Yorker insures a trip inside the USA',
     customer: { province: 'NY' },
-    way: async ({ begin, enterCost, pickDates, read, readBenefits }) => {
+    way: async (steps) => {
+      const { begin, enterCost, pickDates, read, readBenefits, goBack, goOn, press, field } = steps;
       await begin('usTrip');
       await enterCost('1200.5');
+      await goBack();
+      await field(tripCost).waitFor();
+      await goBack();
+      await goOn();
+      expect(await field(tripCost).inputValue()).toBe('$ 1200.5');
+      await press('button:confirm');
       await pickDates(5, 12);
       await read('Up to $250,000¹');
       await read('$1200.50');

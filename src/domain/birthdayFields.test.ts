@@ -15,6 +15,7 @@ test.each([
   ['the oldest', '1928-03-15', 99, true, '03/15/1928'],
   ['100 today', '1927-03-15', 100, false, '03/15/1927'],
   ['a leap day', '1992-02-29', 35, true, '02/29/1992'],
+  ['a month and a day of one digit', '1990-04-05', 36, true, '4/5/1990'],
   ['a leap day in a year without one', '', NaN, false, '02/29/1991'],
   ['half a year', '', NaN, false, '03/15/19'],
   ['a letter', '', NaN, false, '03/1a/1990'],

@@ -185,7 +185,7 @@ const texts = {
   'quote_terms:modal:p:content_5':
     'You understand that coverage is limited, and you have noted the next three points:',
   'quote_terms:modal:p:content_61':
-    'If a traveller is 60 or older, or the trip lasts 35 days or more, an unstable pre-existing condition is covered only if you have added that coverage.',
+    'If a traveller is 60 or older, or the trip lasts 35 days or more, you can add coverage for unstable pre-existing conditions. If we offered it to you, they are covered only if you have added it.',
   'quote_terms:modal:p:content_62':
     'If your policy includes emergency medical coverage, it is limited to $50,000 for a traveller who has no provincial or territorial health plan.',
   'quote_terms:modal:p:content_63':

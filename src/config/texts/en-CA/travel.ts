@@ -27,7 +27,7 @@ const texts = {
   'ca:travel_trip_can_int:p:coverage_needed_title': 'Which coverage do you need?',
   'ca:travel_trip_can_int:p:title_canint': 'Trip Cancellation & Interruption',
   'ca:travel_trip_can_int:p:text_canint':
-    'For a trip that starts in 7 days or later. Covers you if you have to cancel before you leave, or come home early.',
+    'For a trip that starts at least 7 days from now. Covers you if you have to cancel before you leave, or come home early.',
   'ca:travel_trip_can_int:p:title_int': 'Trip Interruption Only',
   'ca:travel_trip_can_int:p:text_int':
     'Covers you from your departure, if something unexpected interrupts or delays your trip. You can buy it up to the day you leave.',

@@ -192,7 +192,7 @@ const texts: Record<keyof typeof en, string> = {
   'quote_terms:modal:p:content_5':
     'Vous comprenez que la couverture a des limites, et vous avez pris note des trois points suivants :',
   'quote_terms:modal:p:content_61':
-    'Si un voyageur a 60 ans ou plus, ou si le voyage dure 35 jours ou plus, un trouble médical préexistant instable est couvert seulement si vous avez ajouté cette couverture.',
+    'Si un voyageur a 60 ans ou plus, ou si le voyage dure 35 jours ou plus, vous pouvez ajouter la couverture des troubles médicaux préexistants instables. Si nous vous l’avons proposée, ces troubles sont couverts seulement si vous l’avez ajoutée.',
   'quote_terms:modal:p:content_62':
     'Si votre police comprend la couverture des soins médicaux d’urgence, celle-ci est limitée à 50 000 $ pour un voyageur qui n’a pas de régime d’assurance maladie provincial ou territorial.',
   'quote_terms:modal:p:content_63':

@@ -28,7 +28,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:travel_trip_can_int:p:coverage_needed_title': 'De quelle couverture avez-vous besoin?',
   'ca:travel_trip_can_int:p:title_canint': 'Annulation et interruption de voyage',
   'ca:travel_trip_can_int:p:text_canint':
-    'Pour un voyage qui commence dans 7 jours ou plus tard. Vous couvre si vous devez annuler avant le départ ou rentrer plus tôt.',
+    'Pour un voyage qui commence dans au moins 7 jours. Vous couvre si vous devez annuler avant le départ ou rentrer plus tôt.',
   'ca:travel_trip_can_int:p:title_int': 'Interruption de voyage seulement',
   'ca:travel_trip_can_int:p:text_int':
     'Vous couvre à partir de votre départ, si un imprévu interrompt ou retarde votre voyage. Vous pouvez l’acheter jusqu’au jour du départ.',
@@ -141,7 +141,7 @@ const texts: Record<keyof typeof en, string> = {
   'travelling_left_canada:p:title': 'Un des voyageurs a-t-il déjà quitté le Canada pour ce voyage?',
   'travelling_to_usa:p:title': 'Irez-vous aux États-Unis pendant ce voyage?',
   'travelling_to_usa:p:text':
-    'Velko offre deux assurances voyage : une pour le monde entier et une pour le monde entier sauf les États-Unis.\r\n\r\nSi vous allez aux États-Unis, même pour une fin de semaine, répondez <bold>OUI.</bold>\r\n\r\nSimple escale de moins de 5 jours en route vers un autre pays? Répondez <bold>NON.</bold>',
+    'Velko offre deux assurances : monde entier, avec ou sans les États-Unis.\r\n\r\nSi vous allez aux États-Unis, même pour une fin de semaine, répondez <bold>OUI.</bold>\r\n\r\nEscale de moins de 5 jours en route vers un autre pays? Répondez <bold>NON.</bold>',
 
   // Coverage bought after departure
   'travel_departure:p:duration_title': 'Êtes-vous à l’extérieur du pays depuis plus de 7 jours?',

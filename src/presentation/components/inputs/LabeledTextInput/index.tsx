@@ -124,9 +124,10 @@ export const LabeledTextInput = ({
     // A stored text may be too long already, and can then be shortened.
     const isRefused = next.length > Math.max(maxLength, value.length - 1);
     setRefused(isRefused);
+    if (isRefused) return;
     const isInside = !changed.startsWith(shown) && !shown.startsWith(changed);
     setTyped({ text: changed, isInside, isBackspace: changed.length === shown.length - 1 });
-    if (!isRefused) onUpdate?.(next);
+    onUpdate?.(next);
   };
   const tooLong = hasRefused && strings('error:p:too_long', false, { count: maxLength });
   const problem = errorMessage || strings('error:p:field_invalid', false, { field: name ?? '' });

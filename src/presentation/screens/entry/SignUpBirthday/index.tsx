@@ -5,8 +5,14 @@ import { DateOfBirthFields } from '@/presentation/components/inputs/DateOfBirthF
 import { FormStep, stepOfFive } from '@/presentation/components/layouts/FormStep';
 import { Spacer } from '@/presentation/components/basics/Spacer';
 import { SubtitleText } from '@/presentation/components/basics/SubtitleText';
+import { useOnFocus } from '@/presentation/hooks/useOnFocus';
 import type { SignedOutRoutes } from '@/presentation/navigation/routes';
-import { fieldsOfBirthday, isAccountHolderAge, readBirthday } from '@/domain/birthdayFields';
+import {
+  fieldsOfBirthday,
+  isAccountHolderAge,
+  isFilled,
+  readBirthday,
+} from '@/domain/birthdayFields';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { updateBirthday } from '@/state/slices/signUp';
 import { useTexts } from '@/state/translation';
@@ -18,7 +24,9 @@ export const SignUpBirthdayScreen = ({
   const dispatch = useAppDispatch();
   const birthday = useAppSelector((state) => state.signUp.birthday);
   const [fields, setFields] = useState(() => fieldsOfBirthday(birthday));
-  const { age } = readBirthday(fields);
+  // The confirmation page may have corrected the date meanwhile.
+  useOnFocus(() => setFields(fieldsOfBirthday(birthday)));
+  const { age, date } = readBirthday(fields);
   const footnote = strings('signup:p:footnotes');
   const isAccepted = isAccountHolderAge(age);
 
@@ -27,7 +35,10 @@ export const SignUpBirthdayScreen = ({
       title={strings('signup:p:title_birthday')}
       progressIndicator={stepOfFive(4)}
       isComplete={isAccepted}
-      onContinue={() => navigation.navigate('signUpPhoneNumber')}
+      onContinue={() => {
+        dispatch(updateBirthday(date));
+        navigation.navigate('signUpPhoneNumber');
+      }}
       note={footnote ? <Footnote>{footnote}</Footnote> : undefined}
     >
       <Spacer height={15} />
@@ -37,7 +48,7 @@ export const SignUpBirthdayScreen = ({
         value={fields}
         onChange={(typed) => {
           setFields(typed);
-          dispatch(updateBirthday(readBirthday(typed).date));
+          dispatch(updateBirthday(isFilled(typed) ? readBirthday(typed).date : ''));
         }}
         age={isAccepted ? age : undefined}
         errors={[age < 18 && strings('signup:p:birthday_error')]}

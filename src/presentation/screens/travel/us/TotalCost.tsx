@@ -23,10 +23,9 @@ export const TotalCost = () => {
   const flow = useFlowNavigation<TravelUSRoutes>();
   const entered = useAppSelector((state) => state.newPolicy.travel.usFlow.totalCost);
   const [amount, setAmount] = useState(String(entered || lowestTripCost));
-  const isInsurable = isInsurableTripCost(amount);
   const keep = () => dispatch(updateUSTotalCost(Number(amount).toFixed(2)));
   const goBack = () => {
-    if (isInsurable) keep();
+    if (Number(amount)) keep();
     // The plan's pencil leads here with dates already chosen, and they may not fit another plan.
     dispatch(resetPolicyDates());
     flow.goBack();
@@ -47,7 +46,11 @@ export const TotalCost = () => {
   const title = strings('total_cost:p:title');
   const warning = strings('total_cost:p:warning_text');
   return (
-    <ConfirmPage onBack={goBack} onConfirm={confirm} isConfirmDisabled={!isInsurable}>
+    <ConfirmPage
+      onBack={goBack}
+      onConfirm={confirm}
+      isConfirmDisabled={!isInsurableTripCost(amount)}
+    >
       <ScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1 }}>
         <ScreenTitle>{title}</ScreenTitle>
         <Spacer height={15} />
