@@ -55,7 +55,7 @@ export type LabeledTextInputProps = Pick<
   paddingRight?: number;
 };
 
-/** A blank at the end is no part of the typing yet. */
+/** Except at the end: a keyboard puts one there, which an e-mail address loses at once. */
 const blanks = /\s(?!$)/g;
 const blanksAndMarks = /[()-]|\s(?!$)/g;
 
@@ -111,8 +111,8 @@ export const LabeledTextInput = ({
   const name = rest['aria-label'] || label || rest.placeholder;
 
   // Rewriting a text moves the cursor, and makes some Android keyboards double letters. So until the customer leaves the field,
-  // it shows their own capitals and blanks; and while a number is corrected inside, its brackets and dashes stay, until it is
-  // whole.
+  // it shows their own capitals and blanks. While a number is corrected inside, its brackets and dashes stay as they are, too,
+  // until a typed digit makes it whole.
   const [typed, setTyped] = useState({ text: '', isInside: false, isBackspace: false });
   const keepsMarks = typed.isInside && (isUnfinished || typed.isBackspace);
   const isAsTyped = isSame(typed.text, value, keepsMarks ? blanksAndMarks : blanks);
