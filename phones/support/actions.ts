@@ -27,6 +27,10 @@ const ignoresTaps = (element: Element | null): boolean =>
     'none' ||
     ignoresTaps(element.parent));
 
+/** The toast comes a second after some pages, and its Close button isn't the page's. */
+const isInToast = (element: Element | null): boolean =>
+  element !== null && (element.props.role === 'alert' || isInToast(element.parent));
+
 const textOf = (element: Element | string): string =>
   typeof element === 'string' ? element : element.children.map(textOf).join('');
 
@@ -41,7 +45,8 @@ export const actionsIn = (locale: Locale, account: Account) => {
   /** Waits until the control takes taps. Home stays in the tree below a modal, so the last match is the one on top. */
   const find = (role: string | RegExp, name: RegExp) =>
     waitFor(() => {
-      const control = screen.getAllByRole(role, { name, disabled: false }).at(-1)!;
+      const controls = screen.getAllByRole(role, { name, disabled: false });
+      const control = controls.findLast((each) => !isInToast(each)) ?? controls.at(-1)!;
       if (ignoresTaps(control)) throw new Error(`The ${role} ${name} ignores taps.`);
       return control;
     });
