@@ -138,8 +138,6 @@ journey(
   async (customer) => {
     const { step, photograph, account, fault } = customer;
     const { press, tap, find, type, goOn, goBack, tick, seeAlert, isClosed } = customer;
-    const cardUpdated = 'ca:my_policies:my_policies:p:payment_method_update_success';
-
     await step('adds a card', async () => {
       await openProfile(customer);
       await photograph('profile fr');
@@ -149,7 +147,7 @@ journey(
       await type('quote_payment:p:cc_cvc_text', '123');
       await photograph('profile add card');
       await press('quote_payment:button:add_card');
-      await seeAlert(cardUpdated);
+      await seeAlert('payment_cards:p:added');
       await find('button', '4444').waitFor();
     });
     await step('removes the old one, though the first reply is lost', async () => {

@@ -1,3 +1,4 @@
+import { coverOf } from './support/customer';
 import { journey } from './support/journey';
 import { findLifePolicy } from './support/lifePolicy';
 import { accidentOffer, coveredDays, hospitalOffer, medicalPlan } from './support/tripCoverage';
@@ -109,7 +110,7 @@ journey(
 );
 
 journey(
-  'An Ontarian unticks an offer that the agency refuses, and pays the bar’s price plus tax',
+  'An Ontarian isn’t sold the accident cover she has, and unticks an offer that the agency refuses',
   async (customer) => {
     const traveller = asTraveller(customer);
     const { step, see, tick, choice, goOn, press, fault, seeAlert, acceptPrice, pay } = traveller;
@@ -122,6 +123,7 @@ journey(
       await beginSingleTrip(traveller, 'Marie');
       price = await acceptPrice();
       await see(accidentOffer);
+      await choice(/^Marie.*Already Insured$/, { disabled: true }).waitFor();
       await press('button:no_thanks');
       await see(hospitalOffer);
       await tick('Marie');
@@ -140,9 +142,22 @@ journey(
       await pay({ price: withTax() });
     });
     await step('finds the policy', () =>
-      traveller.findPolicy({ people: ['Marie'], ...coveredDays(10, 20), amount: withTax() }),
+      traveller.findPolicy({
+        card: 'Single Trip',
+        people: ['Marie'],
+        ...coveredDays(10, 20),
+        amount: withTax(),
+      }),
     );
-    expect(bought(customer)).toMatchObject([{ product: 'single_trip', premium: price }]);
+    expect(bought(customer)).toMatchObject([
+      { product: 'add' },
+      { product: 'single_trip', premium: price },
+    ]);
   },
-  { customer: { province: 'ON' } },
+  {
+    customer: {
+      province: 'ON',
+      policies: [coverOf('life/ia', { plan_code: 'IA_ADD', coverage: 50_000 })],
+    },
+  },
 );

@@ -11,6 +11,8 @@ export type OfferRow = {
   /** A badge on the row's top edge, such as "Popular". */
   badge?: string;
   isDisabled?: boolean;
+  /** Has this cover already: the row can't be ticked, and says so in place of a price. */
+  isCovered?: boolean;
 };
 
 /** "No thanks" must never buy anything, so it works only while no row is ticked. */

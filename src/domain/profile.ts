@@ -1,7 +1,7 @@
 import { toAddressRecord, type EnteredAddress } from './addressEntry';
 import { validateEmail } from './emails';
 import type { Traveller, TravellerAddress, UserProfile } from './people';
-import { digitsOf } from './phoneNumbers';
+import { isWholePhone } from './phoneNumbers';
 
 type Home = Partial<Record<'address' | 'city' | 'province', string | null>>;
 
@@ -14,23 +14,30 @@ export const isAddressFinished = ({ address, city, province }: Home) => {
 type Contact = 'email' | 'mobile';
 
 /** A number from abroad may be on file, and is marked: it is no reason to keep anybody from correcting the rest. */
-const isLongEnough = (phone: string) => digitsOf(phone).length >= 10;
+const isPhoneRight = (phone: string, onFile?: string | null) =>
+  phone === onFile || isWholePhone(phone);
 
-export const canSaveProfile = (user: Pick<UserProfile, 'firstName' | 'lastName' | Contact>) =>
-  Boolean(user.firstName && user.lastName) &&
+export const canSaveProfile = (
+  user: Pick<UserProfile, 'firstName' | 'lastName' | Contact>,
+  phoneOnFile?: string,
+) =>
+  Boolean(user.firstName && user.lastName && user.mobile) &&
   validateEmail(user.email) &&
-  isLongEnough(user.mobile);
+  isPhoneRight(user.mobile, phoneOnFile);
 
 type Member = Pick<Traveller, 'first_name' | 'last_name'> &
   Partial<Pick<Traveller, 'address' | 'birthday' | 'relationship' | Contact>>;
 
 /** E-mail and phone are optional. Visitors from abroad have no address field at all, and can be saved without. */
-export const canSaveMember = ({ email, mobile, ...member }: Member) =>
+export const canSaveMember = (
+  { email, mobile, ...member }: Member,
+  phoneOnFile?: Member['mobile'],
+) =>
   Boolean(member.first_name && member.last_name) &&
   Boolean(member.birthday && member.relationship) &&
   member.address !== '' &&
   (!email || validateEmail(email)) &&
-  (!mobile || isLongEnough(mobile));
+  (!mobile || isPhoneRight(mobile, phoneOnFile));
 
 /** An entered address under the field names that the customer's and the family's records share. */
 export const addressFieldsOf = (entered: EnteredAddress, country: string) => {

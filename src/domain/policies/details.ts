@@ -4,12 +4,17 @@ import { isWithin30DaysBefore } from './list';
 import { dayjs } from '@/domain/dates';
 import type { CreditCard } from '@/domain/payments';
 
-type Piece = { text: string; residence: string; isTermLife: boolean };
+type Piece = { text: string; title: string; residence: string; isTermLife: boolean };
 
 const has =
   (...words: string[]) =>
   ({ text }: Piece) =>
     words.some((word) => text.toLowerCase().includes(word));
+
+const isTopUp = has('top-up', 'complément');
+const isInterruption = has('trip interruption', 'interruption de voyage');
+/** Cancellation may stand in a piece of its own. */
+const cancels = ({ title }: Piece) => /cancellation|annulation/i.test(title);
 
 /** Every rule that matches a piece of the title adds its text. */
 const titleRules = [
@@ -34,13 +39,14 @@ const titleRules = [
     has('income protection', 'protection du revenu'),
   ],
   ['covid_coverage:p:title', has('pandemic', 'pandémie')],
-  ['singletrip_top_up:p:title', has('top-up')],
+  ['singletrip_top_up:p:title', isTopUp],
   [
     'home:button:single_trip',
-    (piece) => !has('top-up')(piece) && has('single trip', 'voyage unique')(piece),
+    (piece) => !isTopUp(piece) && has('single trip', 'voyage unique')(piece),
   ],
-  ['home:button:multi_trip', has('multi trip')],
-  ['trip_cancellation:p:title', has('trip interruption')],
+  ['home:button:multi_trip', has('multi trip', 'voyages multiples')],
+  ['trip_cancellation:p:title', (piece) => isInterruption(piece) && cancels(piece)],
+  ['ca:travel_trip_int:p:title', (piece) => isInterruption(piece) && !cancels(piece)],
   ['pet_insurance:p:title', has('pet insurance')],
   ['renters_insurance:p:title', has('renter insurance')],
 ] as const satisfies [key: string, matches: (piece: Piece) => boolean][];
@@ -52,7 +58,7 @@ export const titleKeysOf = (policy: Policy, title: string, residence: string) =>
     .split(',')
     .flatMap((text) =>
       titleRules
-        .filter(([, matches]) => matches({ text, residence, isTermLife }))
+        .filter(([, matches]) => matches({ text, title, residence, isTermLife }))
         .map(([key]) => key),
     );
 };

@@ -1,6 +1,6 @@
 import relativeTime from 'dayjs/plugin/relativeTime';
 import type { Policy } from '.';
-import { codeOf, isAnnualTravel } from './kinds';
+import { codeOf, isAnnualTravel, kindOf } from './kinds';
 import { dayjs, localDay } from '@/domain/dates';
 
 dayjs.extend(relativeTime);
@@ -69,4 +69,5 @@ export const timeToExpiry = ({ trip_end_date }: Policy, now = dayjs()) =>
     .from(now);
 
 /** The other policies read "Ongoing" in the list until they have expired. */
-export const showsEndDate = (policy: Policy) => isAnnualTravel(policy) || codeOf(policy) === 'ADD';
+export const showsEndDate = (policy: Policy) =>
+  ['travel', 'pandemic', 'kids'].includes(kindOf(policy) ?? '') || codeOf(policy) === 'ADD';

@@ -71,6 +71,14 @@ describe('the details', () => {
       ['life_coverage:p:title', 'accident_insurance:p:title'],
     ],
     ['TOP_UP', 'Single Trip Top-up', 'CA', ['singletrip_top_up:p:title']],
+    ['TOP_UP', 'Complément de voyage unique', 'CA', ['singletrip_top_up:p:title']],
+    ['TRIPCAN_TRIPINT', 'Interruption de voyage', 'CA', ['ca:travel_trip_int:p:title']],
+    [
+      'MULTI_TRIP',
+      'Soins médicaux, voyages multiples, Annulation et interruption de voyage',
+      'CA',
+      ['home:button:multi_trip', 'trip_cancellation:p:title'],
+    ],
     ['TRAVEL', 'Baggage, ad&d', 'CA', []],
   ])('%s titled "%s" in %s', (icon, title, residence, keys) => {
     expect(titleKeysOf(policy(icon), title, residence)).toEqual(keys);

@@ -39,10 +39,14 @@ test('offers keep the server’s order, without unknown kinds and repeats', () =
 });
 
 test('only who is both eligible and priced gets a row, ticked by this offer’s choices', () => {
-  const people = [5, 0, 6, 9].map((id) => ({ id, isEligible: id !== 6 }) as EligiblePerson);
-  expect(crossSellRows(accident, people, [choice(1, 5), choice(2, 0)])).toMatchObject([
+  const people = [5, 0, 6, 7, 9].map(
+    (id) => ({ id, isEligible: id !== 6, isAlreadyCovered: id === 7 }) as EligiblePerson,
+  );
+  const chosen = [choice(1, 5), choice(2, 0), choice(1, 7)];
+  expect(crossSellRows(accident, people, chosen)).toMatchObject([
     { id: 5, price: 15, isTicked: true },
     { id: 0, price: 10, isTicked: false },
+    { id: 7, isCovered: true, isTicked: false },
   ]);
 });
 

@@ -46,20 +46,25 @@ export const isAmong = (
       isSamePerson(choice.travellerId, travellerId) && choice.crossSell.id === crossSell.id,
   );
 
-/** One row for each person who is both eligible and priced. */
+/** One row for each person who is both eligible and priced. Who has the product already can't choose it. */
 export const crossSellRows = (
   offer: CrossSellItem,
   people: readonly EligiblePerson[],
   chosen: readonly CrossSellMeta[],
 ) => {
   const prices = pricesOf(offer);
-  const eligible = new Map(people.filter((one) => one.isEligible).map((one) => [one.id, one]));
-  return [...eligible.values()].flatMap(({ id, displayName }) => {
-    const price = prices.find(({ travellerId }) => isSamePerson(travellerId, id));
-    if (!price) return [];
-    const { total, meta } = price;
-    return { id, label: displayName, price: total, meta, isTicked: isAmong(chosen, meta) };
-  });
+  const eligible = people.filter((one) => one.isEligible);
+  return [...new Map(eligible.map((one) => [one.id, one])).values()].flatMap(
+    ({ id, displayName }) => {
+      const price = prices.find(({ travellerId }) => isSamePerson(travellerId, id));
+      if (!price) return [];
+      const { total, meta } = price;
+      const row = { id, label: displayName, meta };
+      return eligible.every((one) => one.id !== id || one.isAlreadyCovered)
+        ? { ...row, isCovered: true, isTicked: false }
+        : { ...row, price: total, isTicked: isAmong(chosen, meta) };
+    },
+  );
 };
 
 /** Adds a choice, once: the cart would sell a second entry a second time. */

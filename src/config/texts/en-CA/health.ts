@@ -185,7 +185,7 @@ const texts = {
   'ca:kids_insurance:school_question_plural:p:school_question':
     'Are all children enrolled in school full-time?',
   'ca:kids_insurance:school_question:p:fulltime_school_text':
-    'Studying remotely, distance-education, or at home are also eligible. For post-secondary students, full-time means being enrolled in a minimum of three courses at the same time during any four-month period.',
+    'Only children aged 18 to 26 have to be. Studying remotely, distance-education, or at home are also eligible. For post-secondary students, full-time means being enrolled in a minimum of three courses at the same time during any four-month period.',
 
   // Kids insurance: decline
   'ca:kids_insurance:no_service:p:unfortunately_text':

@@ -134,7 +134,7 @@ const texts = {
   'intro_terms_ca:p:text_20':
     'If a payment fails, we tell you so that you can pay another way. If the price stays unpaid, the insurer can end your coverage.',
   'intro_terms_ca:p:text_21':
-    'When your card expires or is replaced, add the new one in the app before the next payment.',
+    'When your card expires or is replaced, add the new one in the app and choose it for each policy before the next payment.',
   'intro_terms_ca:p:text_22':
     'If you have gift card credit, we use it first and charge your card only the rest.',
   'intro_terms_ca:p:text_23':
@@ -185,11 +185,11 @@ const texts = {
   'quote_terms:modal:p:content_5':
     'You understand that coverage is limited, and you have noted the next three points:',
   'quote_terms:modal:p:content_61':
-    'If a traveller is 60 or older, or the trip lasts 35 days or more, you can add coverage for unstable pre-existing conditions. If we offered it to you, they are covered only if you have added it.',
+    'If we offered you coverage for unstable pre-existing conditions, travellers who are 60 or older, and everybody on a trip of 35 days or more, have it only if you added it.',
   'quote_terms:modal:p:content_62':
     'If your policy includes emergency medical coverage, it is limited to $50,000 for a traveller who has no provincial or territorial health plan.',
   'quote_terms:modal:p:content_63':
-    'If your quote shows a deductible, you pay that amount yourself for each traveller and each medical condition or event.',
+    'If your policy has a deductible, you pay that amount yourself for each traveller and each medical condition or event.',
   'quote_terms:modal:p:content_64':
     'If the Government of Canada advised against travelling to your destination before you left, some expenses there may not be covered.',
   'quote_terms:modal:p:content_7':
@@ -224,7 +224,7 @@ const texts = {
   'ca:kids_insurance_terms:modal:p:content_1':
     'You have read the policy wording or had the chance to do so. It sets out the benefits, limits and exclusions that apply. The descriptions in the app are only summaries.',
   'ca:kids_insurance_terms:modal:p:content_2':
-    'You are the parent or legal guardian of every child you insure. A child who is 18 or older has agreed to be insured.',
+    'You insure yourself, or children whose parent or legal guardian you are. A child who is 18 or older has agreed to be insured.',
   'ca:kids_insurance_terms:modal:p:content_3':
     'Every child is 26 years old or younger, and every child aged 18 to 26 attends school full-time.',
   'ca:kids_insurance_terms:modal:p:content_4':
@@ -234,7 +234,7 @@ const texts = {
   'ca:kids_insurance_terms:modal:p:content_6':
     'All benefits must be arranged in advance with MSH Assistance. In an emergency, call the number on your policy as soon as you can.',
   'ca:kids_insurance_terms:modal:p:content_7':
-    'You pay once a year. The price of the following years can differ from that of the first year, as your quote shows.',
+    'You pay once a year. The price of the following years can differ from that of the first year.',
   'ca:kids_insurance_terms:modal:p:content_8':
     'You receive a full refund if you cancel within 10 days of your purchase. After that, there is no refund.',
 

@@ -37,11 +37,11 @@ const texts = {
   'ca:termlife_insurance:sub_introduction:p:title': 'Choose your life insurance',
   'ca:termlife_insurance:sub_introduction:p:sub_title': 'Term Life Insurance',
   'ca:termlife_insurance:sub_introduction:p:description':
-    'Your price stays the same for the whole term. You answer health questions to see what you qualify for.',
+    'For people aged 18 to 60. Your price stays the same for the whole term. You answer health questions to see what you qualify for.',
   'ca:termlife_insurance:sub_introduction:p:coverage_amount': '$1,000,000',
   'ca:grouplife_insurance:sub_introduction:p:sub_title': 'Group Life Insurance',
   'ca:grouplife_insurance:sub_introduction:p:description':
-    'Coverage for Velko members that renews every year. You answer few or no health questions.',
+    'For Velko members aged 18 to 68. It renews every year, and you answer few or no health questions.',
   'ca:grouplife_insurance:sub_introduction:p:coverage_amount': '$100,000',
 
   // Who is insured
@@ -155,13 +155,14 @@ const texts = {
   'life_plan:p:repatriation_benefit': 'Repatriation',
   'life_coverage:p:see_full_list': 'See full list of benefits',
   'life_coverage:p:exclusions_title': 'Exclusions:',
-  'life_coverage:p:exclusion_1': 'Suicide within the first 24 months of coverage',
+  'life_coverage:p:exclusion_1':
+    'Suicide within the first 24 months of coverage\r\n\r\nDeath by natural causes within the first 24 months, unless your answers to the health questions qualified you',
   'life_coverage:p:exclusion_note': 'For a complete list of coverage details, please refer to the',
   'life_coverage:p:exclusion_wording': 'Benefits Summary',
   'life_coverage:link:see_notes': 'See Reference Notes',
   'life_coverage:link:hide_notes': 'Hide Reference Notes',
   'life_coverage:p:notes_1':
-    '(1A) Under the guaranteed acceptance offer, death by natural causes isn’t covered during the first 24 months. If it happens, the premiums you paid are refunded, with 5% interest compounded every year. Accidental death is covered from the first day.\r\n\r\n(1B) This coverage is offered to Velko members only and renews every year. Monthly premiums may change with 30 days’ notice.',
+    '(1A) If you haven’t passed the health questions, you’re buying our guaranteed acceptance offer: death by natural causes isn’t covered during the first 24 months. If it happens, the premiums you paid are refunded, with 5% interest compounded every year. Accidental death is covered from the first day.\r\n\r\n(1B) This coverage is offered to Velko members only and renews every year. Monthly premiums may change with 30 days’ notice.',
 
   // Group life: table of benefits
   'life_coverage_detail:p:title': 'Coverage Highlights',
@@ -188,18 +189,18 @@ const texts = {
   // Group life offered with another product
   'life_upsell:p:title': 'Life Insurance',
   'life_upsell:p:text_25K':
-    'You qualify for <bold>$25,000</bold><sup>1</sup> of group life insurance. If you die, it pays your beneficiaries a lump sum.',
+    'You qualify for <bold>$25,000</bold><sup>1</sup> of group life insurance. If you die, it pays your estate a lump sum; in the first 24 months, only after an accident.',
   'life_upsell:p:text_50K':
-    'You qualify for <bold>$50,000</bold><sup>1</sup> of group life insurance. If you die, it pays your beneficiaries a lump sum.',
+    'You qualify for <bold>$50,000</bold><sup>1</sup> of group life insurance. If you die, it pays your estate a lump sum; in the first 24 months, only after an accident.',
   'life_upsell:p:text_100K':
-    'You qualify for up to <bold>$100,000</bold><sup>1</sup> of group life insurance. If you die, it pays your beneficiaries a lump sum.',
+    'You qualify for up to <bold>$100,000</bold><sup>1</sup> of group life insurance. If you die, it pays your estate a lump sum.',
   'life_upsell:p:see_full_list_benefits': 'See full list of benefits',
   'life_upsell:p:add_coverage': 'Add coverage for {{name}}:',
 
   // Accident coverage
   'add_coverage:p:title': 'AD&D Insurance',
   'add_coverage:p:text':
-    'Congratulations {{name}}! You qualify for up to <bold>$250,000</bold><sup>1</sup> of accident coverage. It pays a lump sum in case of accidental death, or the loss of a body part or its function.',
+    'Congratulations {{name}}! You qualify for up to <bold>$250,000</bold><sup>1</sup> of accident coverage. It pays a lump sum in case of accidental death, or the loss of a body part or its function. In case of death, it goes to the insured person’s estate.',
   'add_coverage:p:insured_title': 'Insured',
   'add_coverage:p:benefit_title': 'Benefits',
   'add_plan:p:home_vehicle_alteration': 'Home & Vehicle Alteration',
@@ -253,7 +254,7 @@ const texts = {
   'add_upsell:p:text':
     'Accidents can happen. Increase your coverage by up to <bold>$250,000</bold><sup>1</sup> in case of accidental death, or the loss of a body part or its function.',
   'ca:termlife_insurance:add_upsell:p:text':
-    'Accidents can happen. Increase your coverage by <bold>$100,000</bold> in case of accidental death, or the loss of a body part or its function.',
+    'Accidents can happen. Increase your coverage by <bold>$100,000</bold> in case of accidental death, or the loss of a body part or its function. This is a policy of its own: in case of death, it pays the insured person’s estate, not the beneficiaries you’ve named.',
   'add_upsell:p:see_full_list_benefits': 'See full list of benefits',
   'add_upsell:p:add_coverage': 'Add coverage for {{name}}:',
   'add_upsell:p:note':
@@ -459,7 +460,7 @@ const texts = {
   'beneficiaries:edit:p:select_relationship': 'Select relationship',
   'beneficiaries:edit:p:email': 'Email',
   'beneficiaries:edit:p:note':
-    '<bold>Note:</bold> If your beneficiary is a minor, we recommend that you appoint a trustee to receive the money for them.',
+    '<bold>Note:</bold> If your beneficiary is a minor, we recommend that you appoint a trustee to receive the money for them. If they have no e-mail address, enter yours.',
   'beneficiaries:edit:p:fineprint': 'Good to know:',
   'beneficiaries:edit:p:fineprint_1': 'You can change a revocable beneficiary at any time.',
   'beneficiaries:edit:p:fineprint_2':

@@ -92,7 +92,8 @@ const texts = {
   'ca:my_policies:cancer_add:p:cancellation_refund': 'Cancellations & Refunds',
   'my_policies:p:cancellation_text':
     'You may be eligible for a refund.\r\nPlease continue to learn more.',
-  'ca:my_policies:my_policies:p:cease': 'Your coverage ends on the cancellation date you choose.',
+  'ca:my_policies:my_policies:p:cease':
+    'Your coverage ends on the cancellation date you choose. To stop only a yearly renewal, contact us.',
   'policy:link:cancel_policy': 'Cancel Policy',
   'ca:my_policies:cancer_add:p:cancellation_refund_text':
     'You receive a full refund of your {{coverages}} coverage if you ask us to cancel it within 30 days of its effective date. After that, there is no refund.',
@@ -176,7 +177,7 @@ const texts = {
   'policy:p:sub_text':
     'We’ve sent your policy to you by e-mail. You can also find it here at any time.',
   'policy_invite:p:build_group_text': 'Invite your friends:',
-  'policy_invite:p:invite_text': 'Invite your friends and win a $100 Amazon gift card.',
+  'policy_invite:p:invite_text': 'Invite your friends for a chance to win a $100 Amazon gift card.',
   'policy_invite:p:life_invite_text': 'Get Life Insurance for a low monthly price.',
   'policy_invite:p:term_life_invite_text': 'Get Term Life Insurance for a low monthly price.',
   'policy_invite:p:finetext':

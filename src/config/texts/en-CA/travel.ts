@@ -4,7 +4,7 @@ const texts = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Single Trip Medical',
   'singletrip_medical_insurance:p:description':
-    'One trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care.',
+    'For people who live in Canada: one trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Up to $10,000,000 in emergency medical coverage for each traveller</checkicon>\r\n<checkicon>COVID-19 medical emergencies included</checkicon>\r\n<checkicon>Choose your deductible, from $0 to $5,000</checkicon>\r\n<checkicon>Already left? You can still buy coverage if you left less than 7 days ago</checkicon>',
   'multitrip_medical_insurance:p:title': 'Multi-Trip Annual',
@@ -223,8 +223,7 @@ const texts = {
   'top_up:modal:p:what_topup_text':
     'A top-up adds days of emergency medical coverage to a plan you already have, such as the one that comes with your credit card. It starts when that plan ends.',
   'top_up:modal:p:terms_title': 'Top-up Details',
-  'top_up:modal:p:terms_1':
-    'If you buy this policy before your departure to top up another plan, coverage starts on:',
+  'top_up:modal:p:terms_1': 'Coverage starts on:',
   'top_up:modal:p:terms_2': 'the day after the other plan’s expiry date; or',
   'top_up:modal:p:terms_3':
     'if the other plan is an annual plan, the day after its maximum trip length ends.',
@@ -273,7 +272,7 @@ const texts = {
   'ca:emergency_medical:p:notes_1':
     '(1) Coverage is limited to $50,000 for a traveller who doesn’t have a provincial or territorial health plan.',
   'ca:emergency_medical:p:notes_2':
-    '(2) If a traveller is 60 or older, or the trip lasts 35 days or more, you can add coverage for unstable pre-existing conditions on the next screen. Otherwise, it’s included.',
+    '(2) If a traveller is 60 or older, or this policy covers 35 days or more of a trip, you can add coverage for unstable pre-existing conditions on the next screen. Otherwise, it’s included.',
 
   // Coverage table of emergency medical
   'ca:emergency_medical_detail:p:title': 'Coverage Details',
@@ -437,7 +436,7 @@ const texts = {
   'travel_unstable:p:title': 'Unstable Pre-existing Condition',
   'ca:travel_unstable:p:optional_coverage': 'Optional Coverage',
   'ca:travel_unstable:p:content_1':
-    'We recommend this coverage if a traveller has an unstable pre-existing condition. It covers emergencies caused by that condition, up to <bold>$10,000,000</bold>. <pink>Learn more</pink>',
+    'We recommend this coverage if a traveller has an unstable pre-existing condition. It covers emergencies caused by that condition, up to <bold>$10,000,000</bold>. Travellers under 60 need it only for trips of 35 days or more. <pink>Learn more</pink>',
   'travel_unstable:p:content_multitrip_text_1':
     'Add this coverage to the following travellers for your',
   'travel_unstable:p:content_multitrip_text_2': '{{days}} Day Multi Trip',
@@ -460,7 +459,7 @@ const texts = {
     ', and your trip lasts 35 days or more, you need this coverage for any pre-existing condition that was not stable in the 90 days before your departure. For a shorter trip, you don’t need it.',
   'travel_unstable:modal:p:content_who_need_it_3': 'If you are 60 years of age or older,',
   'travel_unstable:modal:p:content_who_need_it_4':
-    'you need this coverage for any pre-existing condition that was not stable in the 180 days before your departure. A condition that began or changed in the 7 days before your departure is not covered.',
+    'you need this coverage for any pre-existing condition that was not stable in the 180 days before your departure: a new or worse symptom, a new treatment or dose, a hospital stay, or a test you’re waiting for. A condition that began or changed in the 7 days before your departure is not covered.',
   'travel_unstable:modal:p:title_benefits': 'Benefits',
   'travel_unstable:modal:p:title_benefits_max_limit': 'Maximum limit—$10 million',
   'travel_unstable:modal:p:content_benefits':
@@ -489,7 +488,7 @@ const texts = {
   // Trip cancellation and interruption
   'ca:travel_trip_can_int:p:title': 'Trip Cancellation & Interruption',
   'ca:travel_trip_can_int:p:text':
-    'Cover travellers against unforeseen events that may make them cancel or interrupt their trip.',
+    'Cover travellers, each for the amounts below, against unforeseen events that may make them cancel or interrupt their trip.',
   'ca:travel_trip_can_int:p:can_coverage_text': 'Choose Trip Cancellation coverage amount:',
   'ca:travel_trip_can_int:p:int_coverage_text': '(Includes Trip Interruption coverage:',
   'ca:travel_trip_can_int:p:enable_cfar': 'Enable cancel for any reason? (Optional)',
@@ -617,6 +616,7 @@ const texts = {
   'quote_summary:unconfirmed:no_new_quote':
     'Your last purchase isn’t confirmed yet. Close this quote and open any product to check it.',
   'quote_summary:p:coverage_dates': 'Coverage Dates:',
+  'my_policies:p:trip_dates': 'Trip Dates:',
   'quote_summary:due_now': 'due now',
   'quote_summary:p:premium': 'Premium',
   'quote_summary:p:sale_tax': 'Sales Tax',

@@ -18,7 +18,7 @@ const texts = {
   'super_visa:multi_providers:description':
     'Coverage for medical emergencies for a full year, as a Super Visa requires.',
   'super_visa:multi_providers:footer:description':
-    'Parents and grandparents of Canadian citizens and permanent residents',
+    'Parents and grandparents who come to Canada on a Super Visa',
 
   // Who is to be insured, and the question about the family price
   'text:add_visitor': 'Add a visitor',

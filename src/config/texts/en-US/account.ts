@@ -9,14 +9,19 @@ const texts = {
   // Sign-up: date of birth
   'signup:p:footnotes':
     'To sign up for Velko you must be at least 18 years old and to buy insurance you must be 99 years of age or under.',
+  'signup_confirmation:p:subscription':
+    'I agree to receive offers from Velko about travel, life, renters and other insurance. I can unsubscribe at any time.',
 
   // Address
   'address:p:province': 'State',
+  'address:p:province_placeholder': 'State',
   'address:p:postal': 'ZIP code',
   'address:p:postal_placeholder': 'ZIP code',
 
   // Travelers and family members
   'traveller_profile:p:footnotes': 'To buy insurance, travelers must be 99 years of age or under.',
+  'traveller_profile:p:spouse_cohabiting':
+    'Spouses and domestic partners must live together to be eligible for coverage.',
   'travellers:p:delete_traveller_confirmation':
     'Are you sure you want to delete {{firstName}} {{lastName}} from your travelers?',
   'travellers:p:title': 'Travelers',

@@ -133,7 +133,7 @@ const texts = {
   'intro_terms_us:p:text_20':
     'If a payment fails, we tell you so that you can pay another way. If the price stays unpaid, the insurer can end your coverage.',
   'intro_terms_us:p:text_21':
-    'When your card expires or is replaced, add the new one in the app before the next payment.',
+    'When your card expires or is replaced, add the new one in the app and choose it for each policy before the next payment.',
   'intro_terms_us:p:text_22':
     'If you have gift card credit, we use it first and charge your card only the rest.',
   'intro_terms_us:p:text_23':
@@ -178,7 +178,7 @@ const texts = {
     'In a medical emergency, call the assistance number on your policy before treatment or, if that is impossible, as soon as you can. Keep your receipts and medical reports: the insurer needs them to pay a claim.',
   'quote_terms_international:modal:p:content_9': 'Cancellations and refunds',
   'quote_terms_international:modal:p:content_10':
-    'Velko USA Plus and trip protection plans are refunded in full if you cancel within 10 days of your purchase and haven’t traveled, and not at all after that. Velko International plans are refunded in full before they take effect. After that, if you have traveled, a minimum premium of $50 is kept, and part of the rest is refunded only if there are no claims on the policy.',
+    'Travel Medical (Velko USA Plus) and Trip Protection are refunded in full if you cancel within 10 days of your purchase and haven’t traveled, and not at all after that. International Travel Medical Insurance (Velko International) is refunded in full before it takes effect. After that, if you have traveled, a minimum premium of $50 is kept, and part of the rest is refunded only if there are no claims on the policy.',
   'quote_terms_international:modal:p:content_11': 'Insurance fraud',
   'quote_terms_international:modal:p:content_12':
     'Anyone who knowingly gives an insurer false information or makes a false claim may be committing a crime and can be fined or sent to prison.',
@@ -228,7 +228,7 @@ const texts = {
   'msi_quote_terms_usa:text:1':
     'You have read the policy wording or had the chance to do so. It sets out the coverage, limits and exclusions that apply. The descriptions in the app are only summaries.',
   'msi_quote_terms_usa:text:2':
-    'You rent the home shown in your quote and live in it, and every answer you have given about it is true and complete. If an answer is wrong, the insurer may refuse a claim or cancel the policy.',
+    'You rent the home shown in your quote and live in it when your coverage starts, and every answer you have given about it is true and complete. If an answer is wrong, the insurer may refuse a claim or cancel the policy. If you move, tell us before you do, so that your new home is insured.',
   'msi_quote_terms_usa:text:3': `You agree to receive your policy and all notices by e-mail. If you would rather have them on paper, write to <mailto email="${contacts.supportEmail}">${contacts.supportEmail}</mailto>.`,
   'msi_quote_terms_usa:text:4':
     'You have read the <pdf source="{extra.insurance_fraud_warnings}">Insurance Fraud Warnings</pdf> for your state.',
@@ -237,9 +237,9 @@ const texts = {
   'msi_quote_terms_usa:text:6':
     'The belongings of your roommates are not covered. They need a policy of their own.',
   'msi_quote_terms_usa:text:7':
-    'Optional coverages, such as water backup, bed bugs, pet damage and earthquake, apply only if your quote shows them.',
+    'Optional coverages, such as water backup, bed bugs, pet damage and earthquake, apply only if you have added them.',
   'msi_quote_terms_usa:text:8':
-    'For each claim for your belongings, you pay the deductible shown in your quote, and the insurer pays the rest up to your coverage amount.',
+    'For each claim for your belongings, you pay the deductible of your policy, and the insurer pays the rest up to your coverage amount.',
   'msi_quote_terms_usa:text:9':
     'If you pay monthly, we charge your payment card every month, including the installment fee, until your policy ends.',
   'msi_quote_terms_usa:text:10':
@@ -256,8 +256,7 @@ const texts = {
     'The policy covers your own belongings, not those of your roommates.',
   'us:renter_insurance_terms:modal:p:content_5':
     'For each claim for your belongings, you pay the deductible shown in your quote.',
-  'us:renter_insurance_terms:modal:p:content_6':
-    'Optional coverages apply only if your quote shows them.',
+  'us:renter_insurance_terms:modal:p:content_6': 'Optional coverages apply only if you added them.',
   'us:renter_insurance_terms:modal:p:content_7':
     'If you pay monthly, we charge your payment card every month, including the installment fee, until your policy ends.',
   'us:renter_insurance_terms:modal:p:content_8':

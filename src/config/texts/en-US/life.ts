@@ -60,6 +60,8 @@ const texts = {
     'The decision is based, in whole or in part, on the medical and prescription records that you authorized the insurer to see.',
   'life:message_mib_rx_results_msg3':
     'You can ask for a free copy of these records within 60 days, and have them corrected if something in them is wrong.',
+  'life:bind_stop:p:text_2':
+    'You’re still eligible for Accidental Death & Dismemberment coverage up to $200,000!',
 
   // Term life: coverage
   'ca:termlife_insurance:coverage:p:exclusion_1':
@@ -69,6 +71,8 @@ const texts = {
   'ci_upsell:p:text':
     'Add <bold><sup>coverage_amount</sup></bold> of critical illness coverage to your Life Insurance. It pays you cash for cancer, heart attack, stroke and other life-threatening illnesses.',
   'ci_upsell:p:note_2': 'See the',
+  'ci_coverage:modal:p:text':
+    'This is the amount that the insurer offers with the Life Insurance you chose. It’s paid to you if you’re diagnosed with an illness that is covered.',
 
   // Signing the application
   'life:modal_confirmation_agreement_details':

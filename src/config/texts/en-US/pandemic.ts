@@ -1,5 +1,7 @@
 const texts = {
   // The product's introduction
+  'covid_insurance:p:description':
+    'Covers you if you get COVID-19 while you travel. It adds to your travel medical insurance and doesn’t replace it.',
   'covid_insurance:p:notes':
     '<checkicon>Up to $500,000 of emergency medical coverage for COVID-19</checkicon>\r\n<checkicon>Unlimited trips of 30 days or less for a year</checkicon>\r\n<checkicon>Up to $2,500 for trip cancellation and interruption</checkicon>\r\n<checkicon>Coverage worldwide, including within the USA</checkicon>\r\n<checkicon>For people up to 75 years old</checkicon>',
 

@@ -10,11 +10,13 @@ const texts = {
   'us:my_policies:my_policies:p:renter_cancellation': 'Renters Insurance Cancellation',
   'us:my_policies:pet_cancellation:p:text':
     'One of our licensed agents reviews every cancellation request, and may contact you for more information.',
+  'ca:my_policies:cancer_add:p:claim_text':
+    'We’ll show you who to contact. Have your policy number ready.',
 
   // Cancellation request: what it means for a refund.
   // The travel plans: two paragraphs of pieces joined by blanks, pieces 2, 4 and 7 in bold
   'cancel_us_policy:p:text_1': 'Please note that for',
-  'cancel_us_policy:p:text_2': 'Velko USA Plus Plans',
+  'cancel_us_policy:p:text_2': 'Velko USA Plus and Trip Protection Plans',
   'cancel_us_policy:p:text_3': ', cancellations are',
   'cancel_us_policy:p:text_4': 'only provided on this plan within the 10 day free look period',
   'cancel_us_policy:p:text_5':
@@ -67,7 +69,7 @@ const texts = {
   'report_claim_usa:p:outside_north_america': 'From other countries',
   'report_claim_usa:p:from_bahamas': 'From the Bahamas',
   'report_claim_usa:p:from_uk': 'From the United Kingdom',
-  'report_claim_usa:p:plan_usa': 'Velko USA Plus',
+  'report_claim_usa:p:plan_usa': 'Travel Medical (Velko USA Plus)',
   'report_claim_usa:p:usaplus_inside_northamerica_phone': contacts.usaPlusClaimsPhoneNorthAmerica,
   'report_claim_usa:p:usaplus_outside_northamerica_phone': contacts.usaPlusClaimsPhoneElsewhere,
   'report_claim_usa:p:plan_trip_protection': 'Trip Protection',
@@ -75,7 +77,8 @@ const texts = {
     contacts.tripProtectionClaimsPhoneNorthAmerica,
   'report_claim_usa:p:protection_outside_northamerica_phone':
     contacts.tripProtectionClaimsPhoneElsewhere,
-  'report_claim_usa:p:plan_international': 'Velko International',
+  'report_claim_usa:p:plan_international':
+    'International Travel Medical Insurance (Velko International)',
   'report_claim_usa:p:int_inside_northamerica_phone':
     contacts.internationalPlanClaimsPhoneNorthAmerica,
   'report_claim_usa:p:int_outside_northamerica_phone':

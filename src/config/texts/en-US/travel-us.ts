@@ -11,7 +11,7 @@ const texts = {
   'trip_protection_insurance:p:description':
     'Get your money back if you have to cancel your trip or cut it short, and be covered if you get sick or hurt along the way. Some benefits vary by state.',
   'trip_protection_insurance:p:notes':
-    '<checkicon>Up to 100% of your trip cost if you have to cancel</checkicon>\r\n<checkicon>Up to 150% of your trip cost if your trip is interrupted</checkicon>\r\n<checkicon>Up to $250,000 for an accident or illness</checkicon>',
+    '<checkicon>Up to 100% of your trip cost if you have to cancel</checkicon>\r\n<checkicon>Up to 150% of your trip cost if your trip is interrupted (100% in FL, KS, MO, VA and WA)</checkicon>\r\n<checkicon>Up to $250,000 for an accident or illness ($20,000 in those states)</checkicon>',
 
   // Who is traveling
   'select_travellers_usa:p:hi_text': 'Hi {{firstName}},',
@@ -31,7 +31,7 @@ const texts = {
   // Trip cost
   'total_cost:p:title': 'What’s the total cost of your trip?',
   'total_cost:p:text':
-    'Add up what you pay in advance and can’t get back, such as <bold>flights, hotels and tours</bold>. You can enter up to $50,000.',
+    'Add up what the travelers you chose pay in advance and can’t get back, such as <bold>flights, hotels and tours</bold>, up to $50,000. Leave out anyone who gets a policy of their own. If you leave $1, the cost of your trip isn’t insured.',
   'total_cost:button:edit': 'Change the trip cost',
   'total_cost:p:warning_text': 'If you have no trip cost, please enter $1.',
 
@@ -43,7 +43,7 @@ const texts = {
   'travel_medical_usa:p:between_70_79_text':
     'Up to <bold>$500,000</bold> coverage per traveler for eligible emergency travel medical expenses incurred outside of the United States, including COVID-19 related medical emergencies.',
   'travel_medical_usa:p:usa_plus_text':
-    'Up to <bold>${{value}}</bold><sup>1</sup> of emergency medical coverage per traveler when you travel outside your home state. This plan also includes trip cancellation and interruption.',
+    'Up to <bold>${{value}}</bold><sup>1</sup> of emergency medical coverage per traveler when you travel outside your home state. This plan also includes trip cancellation and interruption. If you’re leaving the USA, contact us before you buy.',
   'travel_medical_usa:p:notes_1':
     '(1) Benefits and limits depend on the state you live in. Conditions, limitations and exclusions may apply.',
   'travel_medical_usa:p:notes_2':
@@ -85,10 +85,10 @@ const texts = {
   'coverage_detail_usa:p:column_heading_2': 'Limits<sup>2</sup>',
   'coverage_detail_usa:p:section1_row1_text_1': 'Maximum Limit',
   'coverage_detail_usa:p:section1_row1_text_2': '${{value}}',
-  'coverage_detail_usa:p:section1_row2_text_11': 'Maximum, Ages 65 to 69',
-  'coverage_detail_usa:p:section1_row2_text_21': '$3,000,000',
-  'coverage_detail_usa:p:section1_row2_text_12': 'Maximum, Ages 70 to 79',
-  'coverage_detail_usa:p:section1_row2_text_22': '$500,000',
+  'coverage_detail_usa:p:section1_row2_text_11': 'Maximum, under Age 65',
+  'coverage_detail_usa:p:section1_row2_text_21': '$5,000,000',
+  'coverage_detail_usa:p:section1_row2_text_12': 'Maximum, Ages 65 to 69',
+  'coverage_detail_usa:p:section1_row2_text_22': '$3,000,000',
   'coverage_detail_usa:p:section1_row3_text_1': 'After Your Deductible',
   'coverage_detail_usa:p:section1_row3_text_2': '100% covered',
   'coverage_detail_usa:p:section1_row4_text_1': 'Hospital Room and Board',
@@ -192,7 +192,7 @@ const texts = {
   'trip_protection_plan:p:emergency_evacuation': 'Emergency Evacuation',
   'trip_protection_plan:p:baggage_protect': 'Baggage Protection',
   'trip_protection_plan:p:notes_1':
-    '(1) The trip cancellation benefit is determined by the amount of your trip you elect to protect, up to the maximum benefit stated above. The trip interruption benefit is maxed to 150% of the Trip Cost.',
+    '(1) The trip cancellation benefit is determined by the amount of your trip you elect to protect, up to the maximum benefit stated above. The trip interruption benefit is maxed to 150% of the Trip Cost, and to 100% for residents of FL, KS, MO, VA and WA.',
   'trip_protection_plan:p:notes_2':
     '(2) For residents of FL, KS, MO, VA, and WA some benefits may vary.',
 };

@@ -5,6 +5,7 @@ const texts = {
   'select_travellers:button:add_traveller': 'Add New Traveller',
   'select_travellers:link:manage_travellers': 'Manage Travellers',
   'date_select:button:coverage_start_date': 'Coverage Start Date',
+  'trip_cancellation:p:title': 'Trip Protection',
 
   // Travel medical plan
   'travel_medical:p:domestic_title': 'Travel Medical Insurance',

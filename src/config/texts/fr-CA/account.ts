@@ -389,7 +389,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Tabs at the bottom
   'bottomtab:p:home': 'Accueil',
-  'bottomtab:p:claims': 'Demandes',
+  'bottomtab:p:claims': 'Réclamations',
   'bottomtab:p:my_policies': 'Mes polices',
   'bottomtab:p:contact': 'Contact',
   'bottomtab:p:profile': 'Profil',
@@ -583,6 +583,8 @@ const texts: Record<keyof typeof en, string> = {
   'profile:add_payment_method': 'Ajouter un mode de paiement',
   'payment_cards:p:title': 'Cartes de paiement',
   'payment_cards:p:expires': 'Expiration',
+  'payment_cards:p:added':
+    'Carte ajoutée. Pour payer une police avec cette carte, ouvrez la police.',
   'payment_cards:button:add_payment_method': 'Ajouter un mode de paiement',
   'payment_cards:button:delete': 'Supprimer la carte',
   'payment_cards:modal:p:delete_title': 'Supprimer la carte se terminant par {{number}}?',
@@ -655,7 +657,7 @@ const texts: Record<keyof typeof en, string> = {
   // Canadian life insurance: the province is not served
   'no_service:p:title': 'Désolés, nous ne sommes pas encore présents dans votre région.',
   'no_service:p:subtext_1':
-    'Vous pouvez acheter cette assurance si vous habitez en Colombie-Britannique, en Alberta, en Saskatchewan, au Manitoba, en Nouvelle-Écosse, en Ontario ou au Québec. Nous vous préviendrons dès que nous arriverons dans votre région.',
+    'Vous pouvez acheter cette assurance si vous habitez en Colombie-Britannique, en Alberta, en Saskatchewan, au Manitoba, en Nouvelle-Écosse, en Ontario ou au Québec. Nous vous préviendrons dès que nous arriverons dans votre région. Elle ne s’adresse pas aux personnes qui habitent dans un autre pays : pour leur séjour au Canada, choisissez Visiteurs au Canada.',
   'no_service:p:subtext_2':
     'Si vous habitez dans l’une de ces provinces, mettez votre adresse à jour à l’aide du bouton ci-dessous.',
   'no_service:button:edit_profile': 'Modifier mon profil',

@@ -192,7 +192,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:kids_insurance:school_question_plural:p:school_question':
     'Est-ce que tous les enfants étudient à temps plein?',
   'ca:kids_insurance:school_question:p:fulltime_school_text':
-    'Les études à distance ou à la maison sont aussi admissibles. Au postsecondaire, étudier à temps plein veut dire être inscrit à au moins trois cours en même temps pendant une période de quatre mois.',
+    'Cela ne concerne que les enfants de 18 à 26 ans. Les études à distance ou à la maison sont aussi admissibles. Au postsecondaire, étudier à temps plein veut dire être inscrit à au moins trois cours en même temps pendant une période de quatre mois.',
 
   // Kids insurance: decline
   'ca:kids_insurance:no_service:p:unfortunately_text':

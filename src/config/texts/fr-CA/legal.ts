@@ -140,7 +140,7 @@ const texts: Record<keyof typeof en, string> = {
   'intro_terms_ca:p:text_20':
     'Si un paiement échoue, nous vous le disons pour que vous puissiez payer autrement. Si le prix reste impayé, l’assureur peut mettre fin à votre couverture.',
   'intro_terms_ca:p:text_21':
-    'Lorsque votre carte expire ou est remplacée, ajoutez la nouvelle dans l’application avant le prochain paiement.',
+    'Lorsque votre carte expire ou est remplacée, ajoutez la nouvelle dans l’application et choisissez-la pour chaque police avant le prochain paiement.',
   'intro_terms_ca:p:text_22':
     'Si vous avez un crédit de carte-cadeau, nous l’utilisons d’abord et prélevons seulement le reste sur votre carte.',
   'intro_terms_ca:p:text_23':
@@ -192,11 +192,11 @@ const texts: Record<keyof typeof en, string> = {
   'quote_terms:modal:p:content_5':
     'Vous comprenez que la couverture a des limites, et vous avez pris note des trois points suivants :',
   'quote_terms:modal:p:content_61':
-    'Si un voyageur a 60 ans ou plus, ou si le voyage dure 35 jours ou plus, vous pouvez ajouter la couverture des troubles médicaux préexistants instables. Si nous vous l’avons proposée, ces troubles sont couverts seulement si vous l’avez ajoutée.',
+    'Si nous vous avons proposé la couverture des troubles médicaux préexistants instables, les voyageurs de 60 ans ou plus, et tous les voyageurs si le voyage dure 35 jours ou plus, l’ont seulement si vous l’avez ajoutée.',
   'quote_terms:modal:p:content_62':
     'Si votre police comprend la couverture des soins médicaux d’urgence, celle-ci est limitée à 50 000 $ pour un voyageur qui n’a pas de régime d’assurance maladie provincial ou territorial.',
   'quote_terms:modal:p:content_63':
-    'Si votre soumission indique une franchise, vous payez ce montant vous-même pour chaque voyageur et pour chaque trouble médical ou événement.',
+    'Si votre police comporte une franchise, vous payez ce montant vous-même pour chaque voyageur et pour chaque trouble médical ou événement.',
   'quote_terms:modal:p:content_64':
     'Si le gouvernement du Canada déconseillait de se rendre à votre destination avant votre départ, certains frais engagés là-bas pourraient ne pas être couverts.',
   'quote_terms:modal:p:content_7':
@@ -231,7 +231,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:kids_insurance_terms:modal:p:content_1':
     'Vous avez lu le libellé de la police ou avez eu l’occasion de le lire. Il précise les prestations, les limites et les exclusions qui s’appliquent. Les descriptions de l’application ne sont que des résumés.',
   'ca:kids_insurance_terms:modal:p:content_2':
-    'Vous êtes le parent ou le tuteur légal de chaque enfant que vous assurez. Un enfant de 18 ans ou plus a accepté d’être assuré.',
+    'Vous vous assurez vous-même, ou vous assurez des enfants dont vous êtes le parent ou le tuteur légal. Un enfant de 18 ans ou plus a accepté d’être assuré.',
   'ca:kids_insurance_terms:modal:p:content_3':
     'Chaque enfant a 26 ans ou moins, et chaque enfant de 18 à 26 ans étudie à temps plein.',
   'ca:kids_insurance_terms:modal:p:content_4':
@@ -241,7 +241,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:kids_insurance_terms:modal:p:content_6':
     'Toutes les prestations doivent être organisées à l’avance avec MSH Assistance. En cas d’urgence, appelez le numéro indiqué dans votre police le plus tôt possible.',
   'ca:kids_insurance_terms:modal:p:content_7':
-    'Vous payez une fois par année. Le prix des années suivantes peut différer de celui de la première année, comme l’indique votre soumission.',
+    'Vous payez une fois par année. Le prix des années suivantes peut différer de celui de la première année.',
   'ca:kids_insurance_terms:modal:p:content_8':
     'Vous recevez un remboursement complet si vous résiliez votre police dans les 10 jours suivant l’achat. Par la suite, il n’y a aucun remboursement.',
 

@@ -38,11 +38,11 @@ const texts: Record<keyof typeof en, string> = {
   'ca:termlife_insurance:sub_introduction:p:title': 'Choisissez votre assurance vie',
   'ca:termlife_insurance:sub_introduction:p:sub_title': 'Assurance vie temporaire',
   'ca:termlife_insurance:sub_introduction:p:description':
-    'Votre prix reste le même pendant toute la durée choisie. Vous répondez à des questions sur votre santé pour savoir à quoi vous avez droit.',
+    'Pour les personnes de 18 à 60 ans. Votre prix reste le même pendant toute la durée choisie. Vous répondez à des questions sur votre santé pour savoir à quoi vous avez droit.',
   'ca:termlife_insurance:sub_introduction:p:coverage_amount': '1 000 000 $',
   'ca:grouplife_insurance:sub_introduction:p:sub_title': 'Assurance vie collective',
   'ca:grouplife_insurance:sub_introduction:p:description':
-    'Une couverture pour les membres de Velko, renouvelée chaque année, avec peu ou pas de questions sur votre santé.',
+    'Pour les membres de Velko de 18 à 68 ans. Une couverture renouvelée chaque année, avec peu ou pas de questions sur votre santé.',
   'ca:grouplife_insurance:sub_introduction:p:coverage_amount': '100 000 $',
 
   // Who is insured
@@ -159,13 +159,14 @@ const texts: Record<keyof typeof en, string> = {
   'life_plan:p:repatriation_benefit': 'Rapatriement',
   'life_coverage:p:see_full_list': 'Voir toutes les prestations',
   'life_coverage:p:exclusions_title': 'Exclusions :',
-  'life_coverage:p:exclusion_1': 'Suicide au cours des 24 premiers mois de couverture',
+  'life_coverage:p:exclusion_1':
+    'Suicide au cours des 24 premiers mois de couverture\r\n\r\nDécès de causes naturelles au cours des 24 premiers mois, sauf si vos réponses aux questions de santé vous ont rendu admissible',
   'life_coverage:p:exclusion_note': 'Pour tous les détails de la couverture, consultez le',
   'life_coverage:p:exclusion_wording': 'sommaire des prestations',
   'life_coverage:link:see_notes': 'Voir les notes',
   'life_coverage:link:hide_notes': 'Masquer les notes',
   'life_coverage:p:notes_1':
-    '(1A) Avec l’offre à acceptation garantie, le décès de causes naturelles n’est pas couvert pendant les 24 premiers mois. S’il survient, les primes que vous avez payées sont remboursées, avec un intérêt de 5 % composé chaque année. Le décès par accident est couvert dès le premier jour.\r\n\r\n(1B) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
+    '(1A) Si vous n’avez pas été accepté d’après les questions de santé, vous achetez notre offre à acceptation garantie : le décès de causes naturelles n’est pas couvert pendant les 24 premiers mois. S’il survient, les primes que vous avez payées sont remboursées, avec un intérêt de 5 % composé chaque année. Le décès par accident est couvert dès le premier jour.\r\n\r\n(1B) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
 
   // Group life: table of benefits
   'life_coverage_detail:p:title': 'Aperçu de la couverture',
@@ -192,18 +193,18 @@ const texts: Record<keyof typeof en, string> = {
   // Group life offered with another product
   'life_upsell:p:title': 'Assurance vie',
   'life_upsell:p:text_25K':
-    'Vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, vos bénéficiaires reçoivent ce montant en un seul versement.',
+    'Vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, votre succession reçoit ce montant en un seul versement; les 24 premiers mois, seulement après un accident.',
   'life_upsell:p:text_50K':
-    'Vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, vos bénéficiaires reçoivent ce montant en un seul versement.',
+    'Vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, votre succession reçoit ce montant en un seul versement; les 24 premiers mois, seulement après un accident.',
   'life_upsell:p:text_100K':
-    'Vous avez droit à un maximum de <bold>100 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, vos bénéficiaires reçoivent le montant choisi en un seul versement.',
+    'Vous avez droit à un maximum de <bold>100 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, votre succession reçoit le montant choisi en un seul versement.',
   'life_upsell:p:see_full_list_benefits': 'Voir toutes les prestations',
   'life_upsell:p:add_coverage': 'Ajouter une couverture pour {{name}} :',
 
   // Accident coverage
   'add_coverage:p:title': 'Assurance D&MA',
   'add_coverage:p:text':
-    'Félicitations, {{name}}! Vous avez droit à un maximum de <bold>250 000 $</bold><sup>1</sup> de couverture en cas d’accident. Un montant est versé en une seule fois si vous décédez dans un accident, ou si un accident vous fait perdre une partie du corps ou son usage.',
+    'Félicitations, {{name}}! Vous avez droit à un maximum de <bold>250 000 $</bold><sup>1</sup> de couverture en cas d’accident. Un montant est versé en une seule fois si vous décédez dans un accident, ou si un accident vous fait perdre une partie du corps ou son usage. En cas de décès, il revient à la succession de la personne assurée.',
   'add_coverage:p:insured_title': 'Personnes assurées',
   'add_coverage:p:benefit_title': 'Prestations',
   'add_plan:p:home_vehicle_alteration': 'Adaptation du domicile et du véhicule',
@@ -257,7 +258,7 @@ const texts: Record<keyof typeof en, string> = {
   'add_upsell:p:text':
     'Un accident est si vite arrivé. Augmentez votre couverture d’un montant allant jusqu’à <bold>250 000 $</bold><sup>1</sup>, versé en cas de décès par accident ou de perte d’une partie du corps ou de son usage.',
   'ca:termlife_insurance:add_upsell:p:text':
-    'Un accident est si vite arrivé. Augmentez votre couverture de <bold>100 000 $</bold>, versés en cas de décès par accident ou de perte d’une partie du corps ou de son usage.',
+    'Un accident est si vite arrivé. Augmentez votre couverture de <bold>100 000 $</bold>, versés en cas de décès par accident ou de perte d’une partie du corps ou de son usage. C’est une police distincte : en cas de décès, elle est versée à la succession, et non aux bénéficiaires désignés.',
   'add_upsell:p:see_full_list_benefits': 'Voir toutes les prestations',
   'add_upsell:p:add_coverage': 'Ajouter une couverture pour {{name}} :',
   'add_upsell:p:note':
@@ -465,7 +466,7 @@ const texts: Record<keyof typeof en, string> = {
   'beneficiaries:edit:p:select_relationship': 'Choisissez le lien',
   'beneficiaries:edit:p:email': 'Courriel',
   'beneficiaries:edit:p:note':
-    '<bold>Note :</bold> Si votre bénéficiaire est mineur, nous vous recommandons de nommer un fiduciaire qui recevra l’argent pour lui.',
+    '<bold>Note :</bold> Si votre bénéficiaire est mineur, nous vous recommandons de nommer un fiduciaire qui recevra l’argent pour lui. S’il n’a pas d’adresse courriel, entrez la vôtre.',
   'beneficiaries:edit:p:fineprint': 'Bon à savoir :',
   'beneficiaries:edit:p:fineprint_1':
     'Vous pouvez changer un bénéficiaire révocable en tout temps.',

@@ -4,7 +4,7 @@ const texts: Record<keyof typeof en, string> = {
   // The product's introduction
   'covid_insurance:p:title': 'Assurance COVID-19',
   'covid_insurance:p:description':
-    'Cette assurance vous protège si vous attrapez la COVID-19 en voyage. Elle s’ajoute à votre assurance médicale de voyage, sans la remplacer.',
+    'Cette assurance vous protège si vous attrapez la COVID-19 en voyage. Elle s’ajoute à votre assurance médicale de voyage, sans la remplacer. Nos assurances voyage unique et voyages multiples couvrent déjà les urgences médicales liées à la COVID-19.',
   'covid_insurance:p:notes':
     '<checkicon>Jusqu’à 500 000 $ pour les soins médicaux d’urgence liés à la COVID-19</checkicon>\r\n<checkicon>Un nombre illimité de voyages de 30 jours ou moins pendant un an</checkicon>\r\n<checkicon>Jusqu’à 2 500 $ en cas d’annulation ou d’interruption de voyage</checkicon>\r\n<checkicon>Une couverture partout dans le monde, y compris au Canada</checkicon>\r\n<checkicon>Pour les personnes de 75 ans ou moins</checkicon>',
 

@@ -96,7 +96,7 @@ const texts: Record<keyof typeof en, string> = {
   'my_policies:p:cancellation_text':
     'Vous pourriez avoir droit à un remboursement.\r\nContinuez pour en savoir plus.',
   'ca:my_policies:my_policies:p:cease':
-    'Votre couverture prend fin à la date de résiliation que vous choisissez.',
+    'Votre couverture prend fin à la date de résiliation que vous choisissez. Pour arrêter seulement un renouvellement annuel, communiquez avec nous.',
   'policy:link:cancel_policy': 'Résilier la police',
   'ca:my_policies:cancer_add:p:cancellation_refund_text':
     'Vous recevez un remboursement complet si vous demandez la résiliation de votre couverture ({{coverages}}) dans les 30 jours suivant sa date d’effet. Par la suite, il n’y a aucun remboursement.',

@@ -5,7 +5,7 @@ const texts: Record<keyof typeof en, string> = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Assurance médicale – voyage unique',
   'singletrip_medical_insurance:p:description':
-    'Un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles.',
+    'Pour les personnes qui habitent au Canada : un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Jusqu’à 10 000 000 $ de couverture pour soins médicaux d’urgence par voyageur</checkicon>\r\n<checkicon>Urgences médicales liées à la COVID-19 incluses</checkicon>\r\n<checkicon>Franchise au choix, de 0 $ à 5 000 $</checkicon>\r\n<checkicon>Déjà en voyage? Vous pouvez encore vous assurer si votre départ date de moins de 7 jours</checkicon>',
   'multitrip_medical_insurance:p:title': 'Assurance annuelle voyages multiples',
@@ -228,8 +228,7 @@ const texts: Record<keyof typeof en, string> = {
   'top_up:modal:p:what_topup_text':
     'Un complément ajoute des jours de couverture pour soins médicaux d’urgence à une assurance que vous avez déjà, comme celle de votre carte de crédit. Il commence lorsque cette assurance prend fin.',
   'top_up:modal:p:terms_title': 'Détails du complément',
-  'top_up:modal:p:terms_1':
-    'Si vous achetez cette police avant votre départ pour compléter une autre assurance, la couverture commence :',
+  'top_up:modal:p:terms_1': 'La couverture commence :',
   'top_up:modal:p:terms_2': 'le lendemain de la date d’expiration de l’autre assurance; ou',
   'top_up:modal:p:terms_3':
     'si l’autre assurance est annuelle, le lendemain de la fin de sa durée maximale par voyage.',
@@ -280,7 +279,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:emergency_medical:p:notes_1':
     '(1) La couverture est limitée à 50 000 $ pour un voyageur qui n’a pas de régime d’assurance maladie provincial ou territorial.',
   'ca:emergency_medical:p:notes_2':
-    '(2) Si un voyageur a 60 ans ou plus, ou si le voyage dure 35 jours ou plus, vous pouvez ajouter à l’écran suivant la couverture des troubles médicaux préexistants instables. Sinon, elle est incluse.',
+    '(2) Si un voyageur a 60 ans ou plus, ou si cette police couvre 35 jours ou plus d’un voyage, vous pouvez ajouter à l’écran suivant la couverture des troubles médicaux préexistants instables. Sinon, elle est incluse.',
 
   // Coverage table of emergency medical
   'ca:emergency_medical_detail:p:title': 'Détails de la couverture',
@@ -446,7 +445,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_unstable:p:title': 'Trouble médical préexistant instable',
   'ca:travel_unstable:p:optional_coverage': 'Couverture facultative',
   'ca:travel_unstable:p:content_1':
-    'Nous recommandons cette couverture si un voyageur a un trouble médical préexistant instable. Elle couvre les urgences causées par ce trouble, jusqu’à <bold>10 000 000 $</bold>. <pink>En savoir plus</pink>',
+    'Nous recommandons cette couverture si un voyageur a un trouble médical préexistant instable. Elle couvre les urgences causées par ce trouble, jusqu’à <bold>10 000 000 $</bold>. Avant 60 ans, elle n’est nécessaire que pour un voyage de 35 jours ou plus. <pink>En savoir plus</pink>',
   'travel_unstable:p:content_multitrip_text_1': 'Votre police',
   'travel_unstable:p:content_multitrip_text_2': 'voyages multiples de {{days}} jours',
   'travel_unstable:p:content_multitrip_text_3':
@@ -469,7 +468,7 @@ const texts: Record<keyof typeof en, string> = {
     ', et que votre voyage dure 35 jours ou plus, vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 90 jours avant votre départ. Pour un voyage plus court, vous n’en avez pas besoin.',
   'travel_unstable:modal:p:content_who_need_it_3': 'Si vous avez 60 ans ou plus,',
   'travel_unstable:modal:p:content_who_need_it_4':
-    'vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 180 jours avant votre départ. Un trouble apparu ou modifié dans les 7 jours avant votre départ n’est pas couvert.',
+    'vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 180 jours avant votre départ : symptôme nouveau ou aggravé, nouveau traitement ou nouvelle dose, séjour à l’hôpital ou examen en attente. Un trouble apparu ou modifié dans les 7 jours avant votre départ n’est pas couvert.',
   'travel_unstable:modal:p:title_benefits': 'Prestations',
   'travel_unstable:modal:p:title_benefits_max_limit': 'Maximum : 10 millions de dollars',
   'travel_unstable:modal:p:content_benefits':
@@ -499,7 +498,7 @@ const texts: Record<keyof typeof en, string> = {
   // Trip cancellation and interruption
   'ca:travel_trip_can_int:p:title': 'Annulation et interruption de voyage',
   'ca:travel_trip_can_int:p:text':
-    'Protégez les voyageurs contre les imprévus qui pourraient les obliger à annuler ou à interrompre leur voyage.',
+    'Protégez les voyageurs, chacun pour les montants ci-dessous, contre les imprévus qui pourraient les obliger à annuler ou à interrompre leur voyage.',
   'ca:travel_trip_can_int:p:can_coverage_text':
     'Choisissez le montant de couverture pour l’annulation de voyage :',
   'ca:travel_trip_can_int:p:int_coverage_text': '(Comprend l’interruption de voyage :',
@@ -633,6 +632,7 @@ const texts: Record<keyof typeof en, string> = {
   'quote_summary:unconfirmed:no_new_quote':
     'Votre dernier achat n’est pas encore confirmé. Fermez cette soumission et ouvrez un produit pour le vérifier.',
   'quote_summary:p:coverage_dates': 'Dates de couverture :',
+  'my_policies:p:trip_dates': 'Dates du voyage :',
   'quote_summary:due_now': 'à payer maintenant',
   'quote_summary:p:premium': 'Prime',
   'quote_summary:p:sale_tax': 'Taxe de vente',

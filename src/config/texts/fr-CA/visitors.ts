@@ -20,7 +20,7 @@ const texts: Record<keyof typeof en, string> = {
   'super_visa:multi_providers:description':
     'Couverture des urgences médicales pendant une année complète, comme l’exige le super visa.',
   'super_visa:multi_providers:footer:description':
-    'Les parents et grands-parents de citoyens canadiens et de résidents permanents',
+    'Les parents et grands-parents qui viennent au Canada avec un super visa',
 
   // Who is to be insured, and the question about the family price
   'text:add_visitor': 'Ajouter un visiteur',

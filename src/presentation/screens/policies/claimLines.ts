@@ -21,7 +21,7 @@ const americanTravel: ClaimLines = {
 
 const americanPandemic: ClaimLines = {
   northAmerica: contacts.usPandemicClaimsPhoneNorthAmerica,
-  elsewhere: contacts.usPandemicClaimsPhoneElsewhere,
+  international: contacts.usPandemicClaimsPhoneElsewhere,
 };
 
 /** Those who moved to the USA can still have a policy from Canada. */

@@ -43,7 +43,7 @@ export const EditFamilyMember = ({
     <>
       <EditorLayout
         firstName={member.first_name}
-        canSave={canSaveMember(member)}
+        canSave={canSaveMember(member, myFamilySelected.mobile)}
         onSave={save}
         onDelete={remove}
         onClose={closeModalHandler}

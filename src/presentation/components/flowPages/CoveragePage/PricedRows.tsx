@@ -8,7 +8,7 @@ import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { RecommendedBadge } from '@/presentation/components/basics/RecommendedBadge';
 import { CheckButton } from '@/presentation/components/choices/CheckButton';
-import { moderateScale } from '@/presentation/theme';
+import { colors, moderateScale } from '@/presentation/theme';
 import { useMoney } from '@/state/rules/money';
 import { useTexts } from '@/state/translation';
 
@@ -68,14 +68,20 @@ export const PricedRows = <Item extends OfferRow>({
             isSquare={isSquare}
             isNoBorder={isSquare}
             isSelectedHighlight={!isSquare}
-            disabled={row.isDisabled}
+            disabled={row.isDisabled || row.isCovered}
+            disabledOpacity={row.isCovered ? 1 : undefined}
             vibration
             style={isSquare && { marginHorizontal: -15 }}
             onClickCheck={() => onTick(row)}
             onClickUncheck={onUntick && (() => onUntick(row))}
           >
             <Content>
-              <AppText fontSize={labelSize} lineHeight={20} mediumWeight style={{ flex: 1 }}>
+              <AppText
+                fontSize={labelSize}
+                lineHeight={20}
+                mediumWeight
+                style={{ flex: 1, opacity: row.isCovered ? 0.4 : 1 }}
+              >
                 {row.label}
                 {row.remark && (
                   <AppText fontSize={8} mediumWeight>
@@ -83,6 +89,11 @@ export const PricedRows = <Item extends OfferRow>({
                   </AppText>
                 )}
               </AppText>
+              {row.isCovered && (
+                <AppText fontSize={12} color={colors.jungleGreen}>
+                  {strings('life:select_insurers:p:insured')}
+                </AppText>
+              )}
               {row.price !== undefined && (
                 <AppText fontSize={14} mediumWeight={row.isTicked}>
                   {priceText(row.price)}

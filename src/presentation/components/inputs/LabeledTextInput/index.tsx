@@ -94,19 +94,11 @@ export const LabeledTextInput = ({
   const [isFocused, setFocused] = useState(false);
   const [isHidden, setHidden] = useState(secureText);
 
-  // A value is judged while it is typed; the mark waits until the customer has left the field.
+  // The mark waits until the customer has left the field.
   const value = String(text ?? '');
-  const [judged, setJudged] = useState({ value, isValid: true });
-  if (judged.value !== value) {
-    const isTyped = hasValidation && isFocused && value !== '';
-    setJudged({
-      value,
-      isValid: isTyped && validationTest ? validationTest(value) : judged.isValid,
-    });
-  }
   const isMarked = hasValidation && !isFocused && value !== '';
   const isWrongForScreen = isInvalid || isUnfinished;
-  const isRight = !isWrongForScreen && (judged.isValid || !hasValidation);
+  const isRight = !isWrongForScreen && (!hasValidation || (validationTest?.(value) ?? true));
   const isWrong = value !== '' && !isRight && (isInvalid || !isFocused);
   const name = rest['aria-label'] || label || rest.placeholder;
 

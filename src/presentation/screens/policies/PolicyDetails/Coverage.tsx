@@ -84,6 +84,8 @@ const TravelCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
   const [from, to] = [policy.departure_date, policy.expiry_date].map((day) =>
     day ? formatDay(day) : '',
   );
+  // Cancellation is covered from the purchase on, not from the departure.
+  const isForTrip = /interruption/i.test(strings(policy.app_description ?? {}));
   const ending = policy.auto_renew
     ? strings('ca:my_policies:multiple_trip_medical:p:auto_renew')
     : strings('ca:my_policies:multiple_trip_medical:p:will_expire_on');
@@ -91,7 +93,11 @@ const TravelCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
     <>
       <Fact
         isHeading
-        label={strings('quote_summary:p:coverage_dates')}
+        label={strings(
+          isForTrip && !isAnnualTravel(policy)
+            ? 'my_policies:p:trip_dates'
+            : 'quote_summary:p:coverage_dates',
+        )}
         values={[
           `${strings('ca:my_policies:single_trip_medical:p:from')} ${from}`,
           `${strings('ca:my_policies:single_trip_medical:p:to')} ${to}`,

@@ -78,7 +78,7 @@ export const EditProfile = ({ closeModalHandler }: { closeModalHandler: () => vo
         onPressCloseButton={closeModalHandler}
         fixedButtonText={strings('profile:button:save')}
         fixedButtonAction={() => void save()}
-        fixedButtonDisabled={!canSaveProfile(user)}
+        fixedButtonDisabled={!canSaveProfile(user, opened.mobile)}
       >
         <Spacer height={30} />
         <LabeledTextInput

@@ -24,8 +24,6 @@ import { useTexts } from '@/state/translation';
 type Closable = { closeModalHandler: () => void };
 type SelectedCard = Closable & { creditCardSelected: CreditCard };
 
-const updated = 'ca:my_policies:my_policies:p:payment_method_update_success';
-
 type CardPopupProps = Closable & { title: string; children: ReactNode };
 
 /** A small popup with a dark header. */
@@ -67,7 +65,7 @@ export const AddPaymentModal = ({ closeModalHandler }: Closable) => {
   const { strings } = useTexts();
   const add = async (token: string) => {
     await saveCard(token).finally(closeModalHandler);
-    showSuccess(strings(updated));
+    showSuccess(strings('payment_cards:p:added'));
   };
   return (
     <CardPopup
@@ -123,7 +121,7 @@ export const DeletePaymentModal = ({
   const remove = useSubmitAndClose(async () => {
     await PaymentService.deleteCreditCard(card.id);
     dispatch(deletePaymentCreditCard(card));
-    showSuccessSoon(strings(updated));
+    showSuccessSoon(strings('ca:my_policies:my_policies:p:payment_method_update_success'));
   }, closeModalHandler);
   return (
     <PopupCard

@@ -33,7 +33,8 @@ export const TotalCost = () => {
   const [hasRefused, setRefused] = useState(false);
   const type = (text: string) => {
     const typed = editTripCost(amount, text);
-    setRefused(typed === amount && !['', '$'].includes(text.trim()));
+    // Nothing, or 0, only brings the hint to enter $1.
+    setRefused(typed === amount && Number(text.replace('$', '')) !== 0);
     setAmount(typed);
   };
 

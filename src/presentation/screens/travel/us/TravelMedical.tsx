@@ -18,7 +18,6 @@ const onlyAbroad: BenefitCard[] = [
   { icon: 'returnchildren', title: `${titles}:return_children` },
   { icon: 'reunionplan', title: `${titles}:emergency_reunion` },
 ];
-const notes = ['travel_medical_usa:p:notes_1', 'travel_medical_usa:p:notes_2'] as const;
 
 const insideUsa: UsPlan = {
   benefits: [
@@ -30,7 +29,7 @@ const insideUsa: UsPlan = {
   ],
   exclusions: [2, 4, 5, 6, 7],
   tripCostText: 'travel_medical:p:total_trip_cost',
-  notes,
+  notes: ['travel_medical_usa:p:notes_1', 'travel_medical_usa:p:notes_2'],
 };
 
 const beforeDeparture: UsPlan = {
@@ -46,7 +45,6 @@ const beforeDeparture: UsPlan = {
 const afterDeparture: UsPlan = {
   benefits: [medical, ...everywhere, ...onlyAbroad],
   exclusions: [2, 4, 5, 6, 7],
-  notes,
 };
 
 const leadsAbroad = {

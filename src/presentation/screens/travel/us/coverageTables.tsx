@@ -2,6 +2,7 @@
 import { View } from 'react-native';
 import { useStateCoverage } from './useStateCoverage';
 import type { TranslationKey } from '@/config/texts';
+import { isAgeBetween } from '@/domain/ages';
 import { Note } from '@/presentation/components/flowPages/CoveragePage';
 import { BenefitsPopup, type BenefitRow } from '@/presentation/components/overlays/BenefitsPopup';
 import { moderateScale } from '@/presentation/theme';
@@ -105,10 +106,12 @@ const sectionsAbroad: { number: 1 | 2 | 3; rows: Line[][]; notes: TranslationKey
 /** Cover outside the USA: fixed rows, with the medical maximum filled in. */
 const InternationalCoverageTable = ({ onClose, onWording }: CoverageTableProps) => {
   const { strings } = useTexts();
-  const areAllOverAge = useAppSelector(({ newPolicy }) =>
-    newPolicy.travel.travellers.every(({ birthday }) => isOverAge(birthday)),
-  );
-  const value = areAllOverAge ? '250,000' : '5,000,000';
+  const value = useAppSelector(({ newPolicy: { travel } }) => {
+    const areAll = (test: (birthday: string) => boolean) =>
+      travel.travellers.every(({ birthday }) => test(birthday));
+    if (areAll(isOverAge)) return '250,000';
+    return areAll((birthday) => isAgeBetween(birthday, 65, 69)) ? '3,000,000' : '5,000,000';
+  });
   // Further lines go in as details, which stay beside their limits when a text wraps.
   const rowOf = (lines: Line[]): BenefitRow => {
     const [benefit = '', ...benefits] = lines.map(([key]) => strings(key));

@@ -34,8 +34,10 @@ export const useCandidates = (eligibility: EligibilityResponse['persons']) => {
     isKids,
     hasSpouse,
     insurers,
-    rows: candidatesOf(flowType, user, members).map((person) => {
-      const isCovered = Boolean(eligibility.find(({ id }) => id === person.id)?.is_already_covered);
+    rows: candidatesOf(flowType, user, members).flatMap((person) => {
+      const entry = eligibility.find(({ id }) => id === person.id);
+      if (entry?.is_hidden) return [];
+      const isCovered = Boolean(entry?.is_already_covered);
       const isTicked = insurers.some(({ id }) => id === person.id);
       return {
         person,

@@ -6,7 +6,7 @@ import {
   isSpouse,
   kidsQuestionFor,
 } from '@/domain/life/insuredChoice';
-import type { Traveller } from '@/domain/people';
+import type { PolicyInsurer, Traveller } from '@/domain/people';
 import { useFlowNavigation } from '@/presentation/hooks/useFlowNavigation';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
@@ -22,6 +22,7 @@ import {
   updateShoppingCartPolicies,
 } from '@/state/slices/newPolicy';
 import { resetSpouseInsurer } from '@/state/slices/questionnaire';
+import { store } from '@/state/store';
 
 /** The screens that can't open without prices. */
 const pricingBefore: Partial<Record<LifeCARoute, () => Promise<boolean>>> = {
@@ -37,7 +38,6 @@ export const useContinue = () => {
   const user = useAppSelector((state) => state.user);
   const members = useAppSelector((state) => state.travellers.travellersOnAccount);
   const flowType = useAppSelector((state) => state.newPolicy.flowType ?? '');
-  const { insurers, selectedInsurer } = useAppSelector((state) => state.newPolicy.life);
   const lastPersonId = useRef<number>(undefined);
   const lastSpouseId = useRef<number>(undefined);
 
@@ -47,7 +47,7 @@ export const useContinue = () => {
     if (await priceKids(areSiblings)) goTo('KidsCoverage');
   });
 
-  const continueWithKids = () => {
+  const continueWithKids = (insurers: PolicyInsurer[]) => {
     const question = kidsQuestionFor(insurers);
     if (question === 'school') return goTo('SchoolQuestion');
     if (!question) return openKidsCoverage(false);
@@ -79,9 +79,11 @@ export const useContinue = () => {
     );
 
   return () => {
-    if (flowType === 'kids-insurance') return continueWithKids();
+    // Who is covered is sometimes known only since the press, and has lost their tick.
+    const { insurers, selectedInsurer } = store.getState().newPolicy.life;
     const [person] = insurers;
     if (!person) return undefined;
+    if (flowType === 'kids-insurance') return continueWithKids(insurers);
     // A quote keeps its beneficiaries, so another person needs a new one.
     if (person.id !== lastPersonId.current) {
       dispatch(resetLifeQuote());

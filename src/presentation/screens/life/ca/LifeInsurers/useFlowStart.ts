@@ -15,6 +15,7 @@ import {
 } from '@/services/life/lifeFlowStart';
 import { InsurerConditions } from '@/services/travellers/persons';
 import { useAppDispatch } from '@/state/hooks';
+import { removeInsurerFromPolicy } from '@/state/slices/newPolicy';
 import { holdLoading, releaseLoading } from '@/state/slices/ui';
 
 /** Checks the province and loads what the flow needs, once when the screen is first shown. */
@@ -26,7 +27,11 @@ export const useFlowStart = () => {
 
   const loadEligibility = async () => {
     const persons = await loadEligiblePersons();
-    if (persons) setEligibility(persons);
+    if (!persons) return;
+    setEligibility(persons);
+    // They may have been ticked while the list was missing.
+    for (const { id, is_already_covered, is_hidden } of persons)
+      if (is_already_covered || is_hidden) dispatch(removeInsurerFromPolicy(id));
   };
 
   const load = async () => {

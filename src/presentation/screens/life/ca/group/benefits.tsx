@@ -5,6 +5,7 @@ import { toPlainText } from '@/domain/markup';
 import { Note, NoteWithLink } from '@/presentation/components/flowPages/CoveragePage';
 import { BenefitsPopup } from '@/presentation/components/overlays/BenefitsPopup';
 import { useDocument } from '@/presentation/components/overlays/DocumentPopup';
+import { useAmountRows } from '@/presentation/screens/life/shared/useAmountRows';
 import { useMoney } from '@/state/rules/money';
 import { getLifePolicyPdfSource } from '@/state/rules/policyDocuments';
 import { useTexts } from '@/state/translation';
@@ -25,7 +26,8 @@ export const LifeCoverageDetailModal = ({ onClose }: Props) => {
   const { strings, i18n } = useTexts();
   const { convertToCurrency } = useMoney();
   const { isOver55 } = useGroupPurchase().standing;
-  const value = convertToCurrency(guaranteedAmount(isOver55), {
+  const ticked = useAmountRows('IA_LIFE').find(({ isTicked }) => isTicked);
+  const value = convertToCurrency(ticked?.id ?? guaranteedAmount(isOver55), {
     maximumFractionDigits: 0,
     noDollarSign: true,
   }).trim();

@@ -7,6 +7,7 @@ import {
   type ChecklistRow,
 } from '@/presentation/components/flowPages/questionRows';
 import { questionScreens } from '@/presentation/components/flowPages/questionScreens';
+import { insuredName } from '@/presentation/screens/life/shared/insuredName';
 import { priceIncomeProtection } from '@/services/life/incomeProtection';
 import { updateIncomeProtectionAnswers } from '@/state/slices/questionnaire';
 import type { RootState } from '@/state/store';
@@ -22,6 +23,7 @@ const store = ({ state, codes }: Answered) =>
 const checklist = (step: number) =>
   ({
     progress: { step, of: 4 },
+    caption: insuredName,
     title: fromQuestion('headerContent'),
     semiboldTitle: true,
     questions: (state) => [
@@ -38,6 +40,7 @@ export const workQuestions = questionScreens<
 >()({
   EmployedQuestion: {
     progress: { step: 1, of: 4 },
+    caption: insuredName,
     question: (state) => selectQuestions(state)[0],
     title: headingWithoutProperty,
     semiboldTitle: true,

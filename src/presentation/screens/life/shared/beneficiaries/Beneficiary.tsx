@@ -137,7 +137,7 @@ const BeneficiaryList = ({ country }: { country: Country }) => {
             color={colors.greyDark}
             style={{ paddingBottom: padding }}
           >
-            {strings('beneficiaries:button:foot_note')}
+            {`${strings('beneficiaries:button:foot_note')} ${strings('beneficiaries:edit:p:fineprint_2')}`}
           </AppText>
         )}
       </ClassicScreenLayout>

@@ -38,7 +38,7 @@ const benefits: BenefitCard[] = [
   { icon: 'returnchildrenpets', title: 'ca:emergency_medical_plan:p:return_children' },
 ];
 
-const exclusions = ([1, 2, 3, 4, 5, 6, 7] as const).map(
+const exclusions = ([2, 3, 4, 5, 6, 7] as const).map(
   (number) => `ca:emergency_medical:p:not_covered_content_${number}` as const,
 );
 
@@ -63,6 +63,7 @@ export const EmergencyMedical = () => {
   const openDocument = useDocument({ opensEmpty: true });
   const { trip, total, goTo, goOn } = useTravelCover();
   const { isMultiTrip } = tripVariant(trip.flowType);
+  const next = afterEmergencyMedical(trip);
 
   useOnDisplay(() => chooseDeductible(BASE_DEDUCTIBLE));
 
@@ -99,7 +100,7 @@ export const EmergencyMedical = () => {
       }
       total={total}
       showsExactTotal
-      onContinue={() => goOn(afterEmergencyMedical(trip))}
+      onContinue={() => goOn(next)}
     >
       <DeductibleSelector />
       <InsuredPeople
@@ -129,7 +130,14 @@ export const EmergencyMedical = () => {
         notCoveredTitle="ca:emergency_medical:p:whats_not_covered"
         notCovered={
           <>
-            <Exclusions items={exclusions} />
+            <Exclusions
+              items={
+                // Included, unless the next page sells it.
+                next === 'quote'
+                  ? exclusions
+                  : ['ca:emergency_medical:p:not_covered_content_1', ...exclusions]
+              }
+            />
             <NoteWithLink
               text="ca:emergency_medical:p:exclusion_note"
               link="ca:emergency_medical:p:exclusion_wording"

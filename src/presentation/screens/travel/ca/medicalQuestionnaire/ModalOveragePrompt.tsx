@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { View } from 'react-native';
+import { TravellerName } from './TravellerName';
 import { useMedicalTraveller } from './useMedicalTraveller';
 import { Html } from '@/presentation/components/basics/Html';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
@@ -14,7 +16,8 @@ import { useTexts } from '@/state/translation';
 /** Introduces the medical questionnaire, once for each traveller without saved answers. */
 export const ModalOveragePrompt = () => {
   const { strings } = useTexts();
-  const { startQuestions, cancel } = useMedicalTraveller();
+  const { traveller: current, startQuestions, cancel } = useMedicalTraveller();
+  const [traveller] = useState(current);
   const leave = useBackAction(cancel);
   const getStarted = async () => {
     // If this fails, the questions that were loaded with the travellers serve.
@@ -36,6 +39,7 @@ export const ModalOveragePrompt = () => {
         </View>
       }
     >
+      <TravellerName traveller={traveller} />
       <Spacer height={20} />
       <ScreenTitle>{strings('traveller_mhq:p:over59_subtitle')}</ScreenTitle>
       <Spacer height={20} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AnswerList } from './AnswerList';
 import { AnswersPage } from './AnswersPage';
+import { TravellerName } from './TravellerName';
 import { useMedicalTraveller } from './useMedicalTraveller';
 import type { AnsweredQuestion } from '@/domain/answers';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -9,7 +10,6 @@ import { AnswerButtons } from '@/presentation/components/flowPages/AnswerButtons
 import { useBackAction } from '@/presentation/hooks/useBackAction';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
-import { LegacyColors } from '@/presentation/theme/legacyColors';
 import { MedicalAnswers } from '@/services/travellers/medicalAnswers';
 import { useTexts } from '@/state/translation';
 
@@ -61,9 +61,7 @@ export const TripViewAnswered = () => {
         />
       }
     >
-      <AppText fontSize={12} lineHeight={13} textAlign="center" color={LegacyColors.greyMidDark}>
-        {traveller && `${traveller.firstName} ${traveller.lastName}`}
-      </AppText>
+      <TravellerName traveller={traveller} />
       <Spacer height={20} />
       <AppText role="heading" fontSize={18} mediumWeight>
         {strings('traveller_mhq:p:title_confirm_for')}
