@@ -389,7 +389,7 @@ const texts: Record<keyof typeof en, string> = {
 
   // Tabs at the bottom
   'bottomtab:p:home': 'Accueil',
-  'bottomtab:p:claims': 'Réclamations',
+  'bottomtab:p:claims': 'Demandes',
   'bottomtab:p:my_policies': 'Mes polices',
   'bottomtab:p:contact': 'Contact',
   'bottomtab:p:profile': 'Profil',
