@@ -103,15 +103,18 @@ journey(
   async (customer) => {
     const { step, begin, answerQuestions, enterCost, pickDates, fault, button, field } =
       travelPlanSteps(customer);
-    const { type, tap, read, see, seeAlert, goOn, goBack, acceptPrice, pay } = customer;
+    const { text, type, tap, read, see, seeAlert, goOn, goBack, acceptPrice, pay } = customer;
     await step('first means to go abroad, then types nonsense as the cost', async () => {
       await begin('usTrip');
       await answerQuestions('usTrip', { until: 'LeftState' });
       await goBack();
       await answerQuestions('usTrip', { OutsideUsa: { press: 'no' } });
       await tap(field(tripCost));
-      await type(tripCost, '$ lots');
+      await type(tripCost, '$ 0');
       await seeAlert('total_cost:p:warning_text');
+      expect(await text('birthday:p:only_numbers_accepted').count()).toBe(0);
+      await type(tripCost, '$ lots');
+      await read('birthday:p:only_numbers_accepted');
       expect(await button('button:confirm').isEnabled()).toBe(false);
     });
     await step('gets a reply without a plan, and stays with the dates', async () => {

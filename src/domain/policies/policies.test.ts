@@ -4,7 +4,7 @@ import { insuredOf, isCardExpiring, paymentOf, titleKeysOf } from './details';
 import { dialRules } from './dialling';
 import { cleanUpScript, helpCentreStartPage } from './helpCentre';
 import { cancellationOf, claimTargetOf } from './kinds';
-import { listPolicies, timeToExpiry } from './list';
+import { listPolicies, showsEndDate, timeToExpiry } from './list';
 import { dayjs } from '@/domain/dates';
 
 const policy = (icon: string, fields: Partial<Policy> = {}): Policy => ({
@@ -50,6 +50,13 @@ describe('the list', () => {
       [3, 'active'],
       [1, 'expired'],
     ]);
+  });
+
+  test('what ends on a day shows that day, and the rest goes on', () => {
+    const ending = ['SINGLE_TRIP', 'TOP_UP', 'TRAVEL', 'KIDS', 'ADD', 'LIFE', 'RENTER'].filter(
+      (icon) => showsEndDate(policy(icon)),
+    );
+    expect(ending).toEqual(['SINGLE_TRIP', 'TOP_UP', 'TRAVEL', 'KIDS', 'ADD']);
   });
 
   test('the time left runs to the end of the last day', () => {

@@ -120,3 +120,23 @@ test('typed and deleted at the end, a number is written as ever', () => {
     '12345678',
   ]);
 });
+
+test('the mark says whether the text that stands there is right, whoever put it there', () => {
+  const Confirmation = ({ password }: { password: string }) => (
+    <Provider store={store}>
+      <ThemeProvider theme={theme}>
+        <LabeledTextInput
+          label="Field"
+          text="abc"
+          hasValidation
+          validationTest={(text) => text === password}
+        />
+      </ThemeProvider>
+    </Provider>
+  );
+  const isWrong = () => screen.getByLabelText('Field').props['aria-invalid'];
+  render(<Confirmation password="abc" />);
+  expect(isWrong()).toBe(false);
+  screen.rerender(<Confirmation password="abcd" />);
+  expect(isWrong()).toBe(true);
+});

@@ -44,6 +44,7 @@ const openPlanAbroad = (ages: number[], prices = [20, 30], route = 'TravelMedica
 test.each([
   [[80, 81], '$250,000³'],
   [[80, 79], '$5,000,000³'],
+  [[65, 69], '$3,000,000³'],
 ])('travellers aged %j are covered for prescriptions up to %s', (ages, limit) => {
   openPlanAbroad(ages);
   fireEvent.press(screen.getByRole('button', { name: /See full list/ }));

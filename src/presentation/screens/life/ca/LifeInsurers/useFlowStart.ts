@@ -29,7 +29,7 @@ export const useFlowStart = () => {
     const persons = await loadEligiblePersons();
     if (!persons) return;
     setEligibility(persons);
-    // They may have been ticked while the list was missing.
+    // Somebody who can't be insured may have been ticked while the list was missing.
     for (const { id, is_already_covered, is_hidden } of persons)
       if (is_already_covered || is_hidden) dispatch(removeInsurerFromPolicy(id));
   };
