@@ -84,7 +84,7 @@ const addAccidentCover = (agency: Agency, account: Account) => {
 
 journey(
   'A couple adds accident cover, and each answers for themselves, in French',
-  async ({ page, account, step, photograph, openCart, button, press, tick, see }) => {
+  async ({ page, account, step, photograph, openCart, button, press, tick, see, seeAlert }) => {
     const look = picturesOf(page, photograph);
     const confirm = button('Confirmer');
     await step('opens the link to the cart', async () => {
@@ -95,6 +95,7 @@ journey(
     await step('answers for the first person', async () => {
       await press('button:buy_now');
       await tick('Non');
+      await seeAlert('error:p:ruled_out');
       expect(await confirm.isDisabled()).toBe(true);
       await tick('Oui');
       await look('question fr');

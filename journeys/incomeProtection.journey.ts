@@ -132,27 +132,28 @@ journey(
 journey(
   'No job, or a dangerous one, rules income protection out',
   async (customer) => {
-    const { step, answerQuestions, begin, read, press, isClosed, page } = customer;
+    const { step, answerQuestions, begin, read, press, see, isClosed, page } = customer;
     const pricings: string[] = [];
     page.on(
       'request',
       (request) => request.url().includes('/pricing/') && pricings.push(request.url()),
     );
-    const leaveDecline = async () => {
-      await read('ca:incomeprotection_insurance:bind_stop:p:text_1');
-      await press('button:buy_now');
-      await isClosed();
-    };
+    const declined = () => read('ca:incomeprotection_insurance:bind_stop:p:text_1');
     await step('has no job', async () => {
       await begin('incomeProtection');
       await answerQuestions('incomeProtection', { until: 'EmployedQuestion' });
       await press('no');
-      await leaveDecline();
+      await declined();
+      await press('button:close');
+      await isClosed();
     });
-    await step('works in a mine', async () => {
+    await step('works in a mine, and looks at accident cover instead', async () => {
       await begin('incomeProtection');
       await answerQuestions('incomeProtection', { OccupationQ1: { tick: 'Mining' } });
-      await leaveDecline();
+      await declined();
+      await press('button:buy_now');
+      await press('home:button:get_quote');
+      await see('life:select_insurers:p:title');
     });
     expect(pricings).toEqual([]);
   },

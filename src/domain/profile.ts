@@ -1,7 +1,7 @@
 import { toAddressRecord, type EnteredAddress } from './addressEntry';
 import { validateEmail } from './emails';
 import type { Traveller, TravellerAddress, UserProfile } from './people';
-import { isWholePhone } from './phoneNumbers';
+import { digitsOf, isWholePhone } from './phoneNumbers';
 
 type Home = Partial<Record<'address' | 'city' | 'province', string | null>>;
 
@@ -15,7 +15,7 @@ type Contact = 'email' | 'mobile';
 
 /** A number from abroad may be on file, and is marked: it is no reason to keep anybody from correcting the rest. */
 const isPhoneRight = (phone: string, onFile?: string | null) =>
-  phone === onFile || isWholePhone(phone);
+  digitsOf(phone) === digitsOf(onFile ?? '') || isWholePhone(phone);
 
 export const canSaveProfile = (
   user: Pick<UserProfile, 'firstName' | 'lastName' | Contact>,

@@ -52,7 +52,7 @@ type AgeRules = Record<
   (birthday: string) => boolean
 >;
 
-type Situation = { flowType: string; isCovered: boolean; hasSpouse: boolean };
+type Situation = { flowType: string; isCovered: boolean };
 
 export type Standing = {
   isDisabled: boolean;
@@ -64,7 +64,7 @@ export type Standing = {
 /** Whether a person can be chosen for this product, and what their row says if not. */
 export const standingOf = (
   birthday: string,
-  { flowType, isCovered, hasSpouse }: Situation,
+  { flowType, isCovered }: Situation,
   ages: AgeRules,
 ): Standing => {
   if (flowType === 'kids-insurance') {
@@ -81,7 +81,7 @@ export const standingOf = (
     isOutsideLifeAges ||
     (isAccident && ages.isLifeADDOverMaxAge(birthday)) ||
     (flowType === 'income-protection-insurance' && ages.isIncomeProtectionOverMaxAge(birthday));
-  const saysInsured = isCovered && hasSpouse && !isOutsideLifeAges;
+  const saysInsured = isCovered && !isOutsideLifeAges;
   return {
     isDisabled: isCovered || isIneligible,
     showsCovered: isCovered && !isTooOld,

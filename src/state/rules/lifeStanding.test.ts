@@ -10,10 +10,10 @@ beforeAll(() => {
 });
 afterAll(() => jest.useRealTimers());
 
-const standingAt = (product: string, months: number, isCovered = false, hasSpouse = false) =>
+const standingAt = (product: string, months: number, isCovered = false) =>
   standingOf(
     dayjs().subtract(months, 'month').format('YYYY-MM-DD'),
-    { flowType: `${product}-insurance`, isCovered, hasSpouse },
+    { flowType: `${product}-insurance`, isCovered },
     ageRules,
   );
 
@@ -37,17 +37,9 @@ test.each([
 });
 
 test.each([
-  ['group-life', 40, true, true, 'insured'],
-  ['group-life', 40, false, true, undefined],
-  ['group-life', 70, true, false, 'ineligible'],
-  ['kids', 8, false, true, 'insured'],
-])(
-  'somebody with %s cover at %i (spouse: %s) can’t be chosen',
-  (product, age, hasSpouse, showsCovered, note) => {
-    expect(standingAt(product, age * 12, true, hasSpouse)).toEqual({
-      isDisabled: true,
-      showsCovered,
-      note,
-    });
-  },
-);
+  ['group-life', 40, true, 'insured'],
+  ['group-life', 70, false, 'ineligible'],
+  ['kids', 8, true, 'insured'],
+])('somebody with %s cover at %i can’t be chosen', (product, age, showsCovered, note) => {
+  expect(standingAt(product, age * 12, true)).toEqual({ isDisabled: true, showsCovered, note });
+});

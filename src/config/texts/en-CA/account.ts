@@ -38,6 +38,8 @@ const texts = {
 
   // Words of the whole app
   'p:home': 'Home',
+  /** Above questions that say "you", when somebody else is insured. */
+  'p:answer_for': 'Answer for {{name}}',
   'p:or': 'Or',
   'p:to': 'to',
   'p:note': 'Note',
@@ -152,6 +154,8 @@ const texts = {
   'error:p:too_long': 'Please use at most {{count}} characters.',
   'error:p:questions_missing':
     'We couldn’t load all of the insurer’s questions. Please try again later.',
+  'error:p:ruled_out':
+    'With this answer, we can’t offer this coverage. To buy the rest, go back and take it off.',
   'error:p:network': 'Network request failed',
   'error:p:session_expired': 'Session expired, please login again.',
 
@@ -307,6 +311,7 @@ const texts = {
   'address:p:title': "What's your home address?",
   'address:p:placeholder': 'e.g. 21 Jump Street',
   'address:link:label_manual_input': 'Manually input address',
+  'address:p:not_found': 'Please review address. It must be in Canada.',
   'address:p:error_review_address': 'Please review address',
   'profile:p:apt_number': 'ENTER UNIT NO. (OPTIONAL)',
   'address:p:label_home_address': 'Home address',
@@ -573,6 +578,7 @@ const texts = {
   'payment_cards:p:title': 'Payment Cards',
   'payment_cards:p:expires': 'Expires',
   'payment_cards:p:added': 'Card added. To pay a policy with it, open that policy.',
+  'payment_cards:p:removed': 'Card removed',
   'payment_cards:button:add_payment_method': 'Add Payment Method',
   'payment_cards:button:delete': 'Remove Card',
   'payment_cards:modal:p:delete_title': 'Remove card ending in {{number}}?',

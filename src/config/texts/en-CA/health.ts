@@ -40,7 +40,7 @@ const texts = {
 
   // Hospital cash offered with travel insurance
   'hospitalcash_cross_sell:p:text':
-    'Add Hospital Cash coverage<sup>1</sup> and get paid <bold>${{coveragePrice}} per day</bold> when you are hospitalized. You could use the money to pay for in-room services, parking or to take care of children or pets.',
+    'Add Hospital Cash coverage<sup>1</sup> and get paid <bold>${{coveragePrice}} per day</bold> when the insured person is hospitalized. You could use the money to pay for in-room services, parking or to take care of children or pets.',
   'hospcash_ref_notes:p:text':
     '(1) Exclusions:\r\n• Suicide or attempt thereof\r\n• Self-inflicted injury\r\n• Illegal activity\r\n• Acts of war (declared or not)\r\n• Active duty in the armed forces',
 

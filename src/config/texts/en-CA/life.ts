@@ -189,11 +189,11 @@ const texts = {
   // Group life offered with another product
   'life_upsell:p:title': 'Life Insurance',
   'life_upsell:p:text_25K':
-    'You qualify for <bold>$25,000</bold><sup>1</sup> of group life insurance. If you die, it pays your estate a lump sum; in the first 24 months, only after an accident.',
+    'You qualify for <bold>$25,000</bold><sup>1</sup> of group life insurance. When the insured person dies, their estate gets a lump sum; in the first 24 months, only after an accident.',
   'life_upsell:p:text_50K':
-    'You qualify for <bold>$50,000</bold><sup>1</sup> of group life insurance. If you die, it pays your estate a lump sum; in the first 24 months, only after an accident.',
+    'You qualify for <bold>$50,000</bold><sup>1</sup> of group life insurance. When the insured person dies, their estate gets a lump sum; in the first 24 months, only after an accident.',
   'life_upsell:p:text_100K':
-    'You qualify for up to <bold>$100,000</bold><sup>1</sup> of group life insurance. If you die, it pays your estate a lump sum.',
+    'You qualify for up to <bold>$100,000</bold><sup>1</sup> of group life insurance. When the insured person dies, their estate gets a lump sum.',
   'life_upsell:p:see_full_list_benefits': 'See full list of benefits',
   'life_upsell:p:add_coverage': 'Add coverage for {{name}}:',
 
@@ -261,14 +261,14 @@ const texts = {
     '(1) This coverage is offered to Velko members only and renews every year. Monthly premiums may change with 30 days’ notice.',
   'add_cross_sell:p:title': 'AD&D Insurance',
   'add_cross_sell:p:text':
-    'Accidents can happen. Increase your coverage by <bold>$100,000</bold><sup>1</sup> per traveller in case of accidental death, or the loss of a body part or its function.',
+    'Accidents can happen. Increase your coverage by <bold>$100,000</bold><sup>1</sup> per traveller in case of accidental death, or the loss of a body part or its function. In case of death, it goes to the insured person’s estate.',
 
   // Critical illness coverage
   'ci_coverage:p:title': 'Critical Illness Insurance',
   'ci_coverage:p:text_25K':
-    'Congratulations! As a Velko member you qualify for <bold>$25,000</bold><sup>1</sup> of group critical illness insurance. It pays you cash for cancer, heart attack, stroke and other life-threatening illnesses.',
+    'Congratulations! As a Velko member you qualify for <bold>$25,000</bold><sup>1</sup> of group critical illness insurance. It pays the insured person cash for cancer, heart attack, stroke and other life-threatening illnesses.',
   'ci_coverage:p:text_50K':
-    'Congratulations! As a Velko member you qualify for <bold>$50,000</bold><sup>1</sup> of group critical illness insurance. It pays you cash for cancer, heart attack, stroke and other life-threatening illnesses.',
+    'Congratulations! As a Velko member you qualify for <bold>$50,000</bold><sup>1</sup> of group critical illness insurance. It pays the insured person cash for cancer, heart attack, stroke and other life-threatening illnesses.',
   'ci_coverage:p:insured_title': 'Insured',
   'ci_coverage:modal:p:title': 'Coverage amounts',
   'ci_coverage:modal:p:text':
@@ -313,9 +313,9 @@ const texts = {
   // Critical illness offered with another product
   'ci_upsell:p:title': 'Critical Illness Insurance',
   'ci_upsell:p:text_25K':
-    'You qualify for <bold>$25,000</bold><sup>1</sup> of group critical illness insurance. It pays you cash for cancer, heart attack, stroke and other life-threatening illnesses.',
+    'You qualify for <bold>$25,000</bold><sup>1</sup> of group critical illness insurance. It pays the insured person cash for cancer, heart attack, stroke and other life-threatening illnesses.',
   'ci_upsell:p:text_50K':
-    'You qualify for <bold>$50,000</bold><sup>1</sup> of group critical illness insurance. It pays you cash for cancer, heart attack, stroke and other life-threatening illnesses.',
+    'You qualify for <bold>$50,000</bold><sup>1</sup> of group critical illness insurance. It pays the insured person cash for cancer, heart attack, stroke and other life-threatening illnesses.',
   'ci_upsell:p:see_full_list_benefits': 'See full list of benefits',
   'ci_upsell:p:add_coverage_for': 'Add coverage for {{name}}:',
   'ci_upsell:modal:p:coverage_amount_title': 'Coverage amounts',
@@ -385,7 +385,7 @@ const texts = {
   'ca:termlife_insurance:need_analysis_modal:p:title':
     'Let’s find out how much coverage you may need.',
   'ca:termlife_insurance:need_analysis_modal:p:text':
-    'This is an estimate based on the information you provide below.',
+    'This is an estimate based on the information you provide below. Enter the amounts of the person to insure, and 0 where there is none.',
   'ca:termlife_insurance:need_analysis_modal:p:annual_income_title': 'Annual Income',
   'ca:termlife_insurance:need_analysis_modal:p:annual_income_text':
     'Annual income includes all income earned during one fiscal year, including but not limited to salary, bonuses, commission, tips, rental income and etc.',

@@ -32,7 +32,7 @@ const texts = {
   'covid:bind_stop:p:text_1': 'At this time, you are not eligible for COVID-19 coverage.',
   'covid:bind_stop:p:title_2': 'However,',
   'covid:bind_stop:p:text_2':
-    'You may still be eligible to purchase travel insurance that will provide emergency medical coverage relating to COVID-19, if you meet the vaccination requirements. See policy wordings for more details or contact us.',
+    'You may still be eligible to purchase travel insurance that will provide emergency medical coverage relating to COVID-19. See policy wordings for more details or contact us.',
   'covid:bind_stop:p:title_3': 'Contact us:',
   'covid:bind_stop:p:text_3':
     'For further assistance, get in touch with one of our licensed agents.',

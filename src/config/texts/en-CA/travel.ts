@@ -4,17 +4,17 @@ const texts = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Single Trip Medical',
   'singletrip_medical_insurance:p:description':
-    'For people who live in Canada: one trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care.',
+    'For people who live in Canada: one trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care. A multi-trip policy already covers trips up to the length you chose. For a longer trip, choose Single Trip Top-up.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Up to $10,000,000 in emergency medical coverage for each traveller</checkicon>\r\n<checkicon>COVID-19 medical emergencies included</checkicon>\r\n<checkicon>Choose your deductible, from $0 to $5,000</checkicon>\r\n<checkicon>Already left? You can still buy coverage if you left less than 7 days ago</checkicon>',
   'multitrip_medical_insurance:p:title': 'Multi-Trip Annual',
   'multitrip_medical_insurance:p:description':
-    'One policy for all your trips in a year. Choose the length of your longest trip, then travel as often as you like.',
+    'One policy for all your trips in a year. Choose the length of your longest trip, then travel as often as you like. If you have one already, it covers you until it expires.',
   'multitrip_medical_insurance:p:notes':
     '<checkicon>Any number of trips in a year, each up to 10, 20, 35 or 60 days</checkicon>\r\n<checkicon>Up to $10,000,000 in emergency medical coverage for each traveller</checkicon>\r\n<checkicon>COVID-19 medical emergencies included</checkicon>\r\n<checkicon>Choose your deductible, from $0 to $5,000</checkicon>',
   'singletrip_top_up:p:title': 'Single Trip Top-up',
   'singletrip_top_up:p:description':
-    'Does your credit card or work plan cover only part of your trip? A top-up covers the remaining days.',
+    'Does your credit card, work plan or multi-trip policy cover only part of your trip? A top-up covers the remaining days.',
   'singletrip_top_up:p:notes':
     '<checkicon>Pay only for the days your other plan doesn’t cover</checkicon>\r\n<checkicon>Up to $10,000,000 in emergency medical coverage for each traveller</checkicon>\r\n<checkicon>Starts the day after your other plan ends</checkicon>',
   'trip_cancellation:p:title': 'Trip Cancellation / Interruption',
@@ -436,7 +436,7 @@ const texts = {
   'travel_unstable:p:title': 'Unstable Pre-existing Condition',
   'ca:travel_unstable:p:optional_coverage': 'Optional Coverage',
   'ca:travel_unstable:p:content_1':
-    'We recommend this coverage if a traveller has an unstable pre-existing condition. It covers emergencies caused by that condition, up to <bold>$10,000,000</bold>. Travellers under 60 need it only for trips of 35 days or more. <pink>Learn more</pink>',
+    'We recommend this coverage if a traveller has an unstable pre-existing condition. It covers emergencies caused by that condition, up to <bold>$10,000,000</bold>. Stable conditions are already covered. Travellers under 60 need it only for trips of 35 days or more. <pink>Learn more</pink>',
   'travel_unstable:p:content_multitrip_text_1':
     'Add this coverage to the following travellers for your',
   'travel_unstable:p:content_multitrip_text_2': '{{days}} Day Multi Trip',

@@ -142,9 +142,9 @@ const texts = {
   'intro_terms_us:p:text_25':
     'You can ask to cancel a policy in the app or by calling us. What you get back depends on the product:',
   'intro_terms_us:p:text_26':
-    'Velko USA Plus and trip protection plans: a full refund within 10 days of your purchase if you haven’t traveled, and none after that.',
+    'Travel Medical (Velko USA Plus) and Trip Protection: a full refund within 10 days of your purchase if you haven’t traveled, and none after that.',
   'intro_terms_us:p:text_27':
-    'Velko International plans: a full refund before the policy takes effect. After that, if you have traveled, a minimum premium of $50 is kept, and you receive part of the rest only if there are no claims on the policy.',
+    'International Travel Medical Insurance (Velko International): a full refund before the policy takes effect. After that, if you have traveled, a minimum premium of $50 is kept, and you receive part of the rest only if there are no claims on the policy.',
   'intro_terms_us:p:text_28':
     'COVID-19 (pandemic) insurance: a full refund within 10 days of your purchase if you haven’t traveled, and none after that.',
   'intro_terms_us:p:text_29':

@@ -65,6 +65,7 @@ const texts = {
     'Claims for Renters Insurance is administered by Markel American Insurance Company. You may report claims 24 hours a day, 7 days a week, 365 days a year.',
 
   // Whom to contact for a claim: the travel plans
+  'report_claim:p:travel_subtitle': 'Single-Trip Medical, Trip Protection',
   'report_claim_usa:p:within_north_america': 'From the U.S. or Canada',
   'report_claim_usa:p:outside_north_america': 'From other countries',
   'report_claim_usa:p:from_bahamas': 'From the Bahamas',

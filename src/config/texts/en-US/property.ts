@@ -91,6 +91,8 @@ const texts = {
   // Adding a pet
   'us:pet_insurance:add_pet:p:pet_name_question': 'What’s your pet’s name?',
   'us:pet_insurance:add_pet:p:pet_name': 'Pet’s name',
+  'us:pet_insurance:add_pet:p:pet_name_short':
+    'Use at least 3 characters, such as a last name too.',
   'us:pet_insurance:add_pet:p:cat_or_dog': 'Is {{petName}} a cat or a dog?',
   'us:pet_insurance:add_pet:p:cat': 'Cat',
   'us:pet_insurance:add_pet:p:dog': 'Dog',

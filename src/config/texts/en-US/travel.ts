@@ -6,6 +6,8 @@ const texts = {
   'select_travellers:link:manage_travellers': 'Manage Travellers',
   'date_select:button:coverage_start_date': 'Coverage Start Date',
   'trip_cancellation:p:title': 'Trip Protection',
+  'binding_stop:p:note_text':
+    'If you are calling from outside the USA and Canada, standard long distance charges may apply.',
 
   // Travel medical plan
   'travel_medical:p:domestic_title': 'Travel Medical Insurance',

@@ -38,6 +38,7 @@ const texts: Record<keyof typeof en, string> = {
   'p:try_again': 'Réessayer',
 
   // Words of the whole app
+  'p:answer_for': 'Répondez pour {{name}}',
   'p:home': 'Accueil',
   'p:or': 'Ou',
   'p:to': 'à',
@@ -154,6 +155,8 @@ const texts: Record<keyof typeof en, string> = {
   'error:p:too_long': 'Utilisez au plus {{count}} caractères.',
   'error:p:questions_missing':
     'Nous n’avons pas pu charger toutes les questions de l’assureur. Veuillez réessayer plus tard.',
+  'error:p:ruled_out':
+    'Avec cette réponse, nous ne pouvons pas offrir cette couverture. Pour acheter le reste, revenez en arrière et retirez-la.',
   'error:p:network': 'La connexion au réseau a échoué',
   'error:p:session_expired': 'Votre session a expiré. Veuillez vous reconnecter.',
 
@@ -313,6 +316,7 @@ const texts: Record<keyof typeof en, string> = {
   'address:p:title': 'Quelle est l’adresse de votre domicile?',
   'address:p:placeholder': 'p. ex. 21, rue Jump',
   'address:link:label_manual_input': 'Entrer l’adresse moi-même',
+  'address:p:not_found': 'Veuillez vérifier l’adresse. Elle doit être au Canada.',
   'address:p:error_review_address': 'Veuillez vérifier l’adresse',
   'profile:p:apt_number': 'APPARTEMENT (FACULTATIF)',
   'address:p:label_home_address': 'Adresse du domicile',
@@ -585,6 +589,7 @@ const texts: Record<keyof typeof en, string> = {
   'payment_cards:p:expires': 'Expiration',
   'payment_cards:p:added':
     'Carte ajoutée. Pour payer une police avec cette carte, ouvrez la police.',
+  'payment_cards:p:removed': 'Carte supprimée',
   'payment_cards:button:add_payment_method': 'Ajouter un mode de paiement',
   'payment_cards:button:delete': 'Supprimer la carte',
   'payment_cards:modal:p:delete_title': 'Supprimer la carte se terminant par {{number}}?',

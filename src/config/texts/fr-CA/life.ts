@@ -193,11 +193,11 @@ const texts: Record<keyof typeof en, string> = {
   // Group life offered with another product
   'life_upsell:p:title': 'Assurance vie',
   'life_upsell:p:text_25K':
-    'Vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, votre succession reçoit ce montant en un seul versement; les 24 premiers mois, seulement après un accident.',
+    'Vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance vie collective. Au décès de la personne assurée, sa succession reçoit ce montant en un seul versement; les 24 premiers mois, seulement après un accident.',
   'life_upsell:p:text_50K':
-    'Vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, votre succession reçoit ce montant en un seul versement; les 24 premiers mois, seulement après un accident.',
+    'Vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance vie collective. Au décès de la personne assurée, sa succession reçoit ce montant en un seul versement; les 24 premiers mois, seulement après un accident.',
   'life_upsell:p:text_100K':
-    'Vous avez droit à un maximum de <bold>100 000 $</bold><sup>1</sup> d’assurance vie collective. À votre décès, votre succession reçoit le montant choisi en un seul versement.',
+    'Vous avez droit à un maximum de <bold>100 000 $</bold><sup>1</sup> d’assurance vie collective. Au décès de la personne assurée, sa succession reçoit le montant choisi en un seul versement.',
   'life_upsell:p:see_full_list_benefits': 'Voir toutes les prestations',
   'life_upsell:p:add_coverage': 'Ajouter une couverture pour {{name}} :',
 
@@ -265,14 +265,14 @@ const texts: Record<keyof typeof en, string> = {
     '(1) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
   'add_cross_sell:p:title': 'Assurance D&MA',
   'add_cross_sell:p:text':
-    'Un accident est si vite arrivé. Augmentez la couverture de <bold>100 000 $</bold><sup>1</sup> par voyageur, versés en cas de décès par accident ou de perte d’une partie du corps ou de son usage.',
+    'Un accident est si vite arrivé. Augmentez la couverture de <bold>100 000 $</bold><sup>1</sup> par voyageur, versés en cas de décès par accident ou de perte d’une partie du corps ou de son usage. En cas de décès, ce montant revient à la succession de la personne assurée.',
 
   // Critical illness coverage
   'ci_coverage:p:title': 'Assurance maladies graves',
   'ci_coverage:p:text_25K':
-    'Félicitations! À titre de membre de Velko, vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
+    'Félicitations! À titre de membre de Velko, vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle verse de l’argent à la personne assurée en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
   'ci_coverage:p:text_50K':
-    'Félicitations! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
+    'Félicitations! À titre de membre de Velko, vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle verse de l’argent à la personne assurée en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
   'ci_coverage:p:insured_title': 'Personne assurée',
   'ci_coverage:modal:p:title': 'Montants de couverture',
   'ci_coverage:modal:p:text':
@@ -317,9 +317,9 @@ const texts: Record<keyof typeof en, string> = {
   // Critical illness offered with another product
   'ci_upsell:p:title': 'Assurance maladies graves',
   'ci_upsell:p:text_25K':
-    'Vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
+    'Vous avez droit à <bold>25 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle verse de l’argent à la personne assurée en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
   'ci_upsell:p:text_50K':
-    'Vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle vous verse de l’argent en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
+    'Vous avez droit à <bold>50 000 $</bold><sup>1</sup> d’assurance maladies graves collective. Elle verse de l’argent à la personne assurée en cas de cancer, de crise cardiaque, d’AVC ou d’une autre maladie qui met la vie en danger.',
   'ci_upsell:p:see_full_list_benefits': 'Voir toutes les prestations',
   'ci_upsell:p:add_coverage_for': 'Ajouter une couverture pour {{name}} :',
   'ci_upsell:modal:p:coverage_amount_title': 'Montants de couverture',
@@ -391,7 +391,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:termlife_insurance:need_analysis_modal:p:title':
     'Voyons de quel montant de couverture vous pourriez avoir besoin.',
   'ca:termlife_insurance:need_analysis_modal:p:text':
-    'Il s’agit d’une estimation fondée sur les renseignements que vous entrez ci-dessous.',
+    'Il s’agit d’une estimation fondée sur les renseignements que vous entrez ci-dessous. Entrez les montants de la personne à assurer, et 0 s’il n’y en a pas.',
   'ca:termlife_insurance:need_analysis_modal:p:annual_income_title': 'Revenu annuel',
   'ca:termlife_insurance:need_analysis_modal:p:annual_income_text':
     'Le revenu annuel comprend tout ce que vous gagnez pendant une année d’imposition : salaire, primes, commissions, pourboires, revenus de location, etc.',

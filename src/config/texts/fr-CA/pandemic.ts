@@ -34,7 +34,7 @@ const texts: Record<keyof typeof en, string> = {
     'Pour le moment, vous n’êtes pas admissible à la couverture COVID-19.',
   'covid:bind_stop:p:title_2': 'Toutefois,',
   'covid:bind_stop:p:text_2':
-    'Vous pourriez avoir droit à une assurance voyage qui couvre les soins médicaux d’urgence liés à la COVID-19, si vous répondez aux exigences de vaccination. Consultez le libellé de la police pour en savoir plus ou communiquez avec nous.',
+    'Vous pourriez avoir droit à une assurance voyage qui couvre les soins médicaux d’urgence liés à la COVID-19. Consultez le libellé de la police pour en savoir plus ou communiquez avec nous.',
   'covid:bind_stop:p:title_3': 'Communiquez avec nous :',
   'covid:bind_stop:p:text_3':
     'Pour obtenir de l’aide, communiquez avec l’un de nos agents autorisés.',

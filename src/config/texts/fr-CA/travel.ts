@@ -5,17 +5,17 @@ const texts: Record<keyof typeof en, string> = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Assurance médicale – voyage unique',
   'singletrip_medical_insurance:p:description':
-    'Pour les personnes qui habitent au Canada : un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles.',
+    'Pour les personnes qui habitent au Canada : un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles. Une police voyages multiples couvre déjà les voyages jusqu’à la durée choisie. Pour un voyage plus long, choisissez Complément – voyage unique.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Jusqu’à 10 000 000 $ de couverture pour soins médicaux d’urgence par voyageur</checkicon>\r\n<checkicon>Urgences médicales liées à la COVID-19 incluses</checkicon>\r\n<checkicon>Franchise au choix, de 0 $ à 5 000 $</checkicon>\r\n<checkicon>Déjà en voyage? Vous pouvez encore vous assurer si votre départ date de moins de 7 jours</checkicon>',
   'multitrip_medical_insurance:p:title': 'Assurance annuelle voyages multiples',
   'multitrip_medical_insurance:p:description':
-    'Une seule police pour tous vos voyages de l’année. Choisissez la durée de votre plus long voyage, puis partez aussi souvent que vous le voulez.',
+    'Une seule police pour tous vos voyages de l’année. Choisissez la durée de votre plus long voyage, puis partez aussi souvent que vous le voulez. Si vous en avez déjà une, elle vous couvre jusqu’à son expiration.',
   'multitrip_medical_insurance:p:notes':
     '<checkicon>Autant de voyages que vous voulez pendant un an, d’au plus 10, 20, 35 ou 60 jours chacun</checkicon>\r\n<checkicon>Jusqu’à 10 000 000 $ de couverture pour soins médicaux d’urgence par voyageur</checkicon>\r\n<checkicon>Urgences médicales liées à la COVID-19 incluses</checkicon>\r\n<checkicon>Franchise au choix, de 0 $ à 5 000 $</checkicon>',
   'singletrip_top_up:p:title': 'Complément – voyage unique',
   'singletrip_top_up:p:description':
-    'Votre carte de crédit ou votre assurance au travail ne couvre qu’une partie de votre voyage? Un complément couvre les jours qui restent.',
+    'Votre carte de crédit, votre assurance au travail ou votre police voyages multiples ne couvre qu’une partie de votre voyage? Un complément couvre les jours qui restent.',
   'singletrip_top_up:p:notes':
     '<checkicon>Vous payez seulement les jours que votre autre assurance ne couvre pas</checkicon>\r\n<checkicon>Jusqu’à 10 000 000 $ de couverture pour soins médicaux d’urgence par voyageur</checkicon>\r\n<checkicon>Commence le lendemain de la fin de votre autre assurance</checkicon>',
   'trip_cancellation:p:title': 'Annulation / interruption de voyage',
@@ -445,7 +445,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_unstable:p:title': 'Trouble médical préexistant instable',
   'ca:travel_unstable:p:optional_coverage': 'Couverture facultative',
   'ca:travel_unstable:p:content_1':
-    'Nous recommandons cette couverture si un voyageur a un trouble médical préexistant instable. Elle couvre les urgences causées par ce trouble, jusqu’à <bold>10 000 000 $</bold>. Avant 60 ans, elle n’est nécessaire que pour un voyage de 35 jours ou plus. <pink>En savoir plus</pink>',
+    'Nous recommandons cette couverture si un voyageur a un trouble médical préexistant instable. Elle couvre les urgences causées par ce trouble, jusqu’à <bold>10 000 000 $</bold>. Les troubles stables sont déjà couverts. Avant 60 ans, elle n’est nécessaire que pour un voyage de 35 jours ou plus. <pink>En savoir plus</pink>',
   'travel_unstable:p:content_multitrip_text_1': 'Votre police',
   'travel_unstable:p:content_multitrip_text_2': 'voyages multiples de {{days}} jours',
   'travel_unstable:p:content_multitrip_text_3':

@@ -14,6 +14,7 @@ import { Spacer } from '@/presentation/components/basics/Spacer';
 import { MissingQuestion } from '@/presentation/components/flowPages/MissingQuestion';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { useSubmit } from '@/presentation/hooks/useSubmit';
+import { moderateScale } from '@/presentation/theme';
 import type { TranslationKey } from '@/config/texts';
 import { ValidateAnswersUseCase } from '@/domain/flow/validateAnswers';
 import type { ProviderQuestion } from '@/domain/questionnaires';
@@ -74,6 +75,12 @@ export const QuestionnaireModal = ({
     new ValidateAnswersUseCase(answers, content.validation).execute();
   const Template = question && templates[question.type];
   const footer = question?.footerContent;
+  // The question says "you", also for somebody else's policy.
+  const relative = useAppSelector((state) =>
+    state.travellers.travellersOnAccount.find(
+      ({ id }) => id === content.requestSource?.traveller_id,
+    ),
+  );
   return (
     <StepCard
       name={strings(question?.headerContent ?? {}) || strings('button:confirm')}
@@ -82,6 +89,13 @@ export const QuestionnaireModal = ({
         forget();
       }}
     >
+      {relative && question?.type !== 'confirm' && (
+        <AppText fontSize={12} lineHeight={16} style={{ paddingRight: moderateScale(30) }}>
+          {strings('p:answer_for', false, {
+            name: `${relative.first_name} ${relative.last_name}`,
+          })}
+        </AppText>
+      )}
       {Template ? (
         <Template
           question={question}
@@ -95,6 +109,16 @@ export const QuestionnaireModal = ({
         <View style={{ flex: 1 }} />
       )}
       {question?.answers.length === 0 && !isComplete && <MissingQuestion />}
+      {question?.type === 'radio' && answers.length > 0 && !isComplete && (
+        <AppText
+          role="alert"
+          fontSize={14}
+          lineHeight={20}
+          style={{ paddingVertical: moderateScale(10) }}
+        >
+          {strings('error:p:ruled_out')}
+        </AppText>
+      )}
       {question?.type !== 'yesNo' && (
         <AppButton
           text={strings('button:confirm')}

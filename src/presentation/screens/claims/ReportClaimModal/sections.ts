@@ -178,6 +178,12 @@ const usTravelRows: Row[] = [
   email('report_claim:p:travel_usa_email'),
 ];
 
+/** Their numbers stand only in the policies. */
+const visitors: ClaimContactSection = {
+  title: 'vtc:title',
+  rows: [note('visitors_insurance:description')],
+};
+
 const travel = (residence: string): ClaimContactSection[] => [
   {
     title: 'report_claim:p:travel_title',
@@ -193,6 +199,7 @@ const travel = (residence: string): ClaimContactSection[] => [
       note('report_covid_claim:p:footer_note'),
     ],
   },
+  ...(residence === 'CA' ? [visitors] : []),
 ];
 
 /** The insurers to contact for a type of claim, in the order shown. None for an unknown type. */

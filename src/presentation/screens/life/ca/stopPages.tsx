@@ -11,22 +11,26 @@ type DeclineProps = {
   reason: TranslationKey;
   /** What can still be bought. */
   alternative: TranslationKey;
-  /** "Buy Now" opens accident cover. Otherwise it only closes the flow, which shows the products again. */
-  opensAccidentCover?: boolean;
+  /** "Buy Now" only closes the flow, which shows the products again. Otherwise it opens accident cover. */
+  showsProducts?: boolean;
   contactTitle?: TranslationKey;
 };
 
 const Decline = (props: DeclineProps) => {
   const { strings } = useTexts();
   const closeFlow = useCloseFlow();
-  const offer = useAccidentBlock(`${props.titles}:title_2`, props.alternative);
+  const accident = useAccidentBlock(`${props.titles}:title_2`, props.alternative);
   const contact = useContactBlock(props.contactTitle);
-  const closingLink = { label: strings('button:buy_now'), onPress: closeFlow };
+  const products = {
+    title: strings(`${props.titles}:title_2`),
+    text: strings(props.alternative),
+    link: { label: strings('button:buy_now'), onPress: closeFlow },
+  };
   return (
     <StopPage
       blocks={[
         { title: strings(`${props.titles}:title_1`), text: strings(props.reason) },
-        props.opensAccidentCover ? offer : { ...offer, link: closingLink },
+        ...(props.showsProducts ? [products] : accident),
         contact,
       ]}
       onClose={closeFlow}
@@ -40,7 +44,6 @@ export const BindingStopIA = () => (
     titles="life:bind_stop:p"
     reason="life:bind_stop:p:text_1"
     alternative="life:bind_stop:p:text_2"
-    opensAccidentCover
   />
 );
 
@@ -50,7 +53,6 @@ export const TermLifeBindingStop = () => (
     titles="covid:bind_stop:p"
     reason="ca:termlife_insurance:bind_stop:p:text"
     alternative="ca:incomeprotection_insurance:bind_stop:p:text_2"
-    opensAccidentCover
     contactTitle="p:contact_us"
   />
 );
@@ -61,6 +63,7 @@ export const BindingStopKids = () => (
     titles="life:bind_stop:p"
     reason="ca:kids_insurance:no_service:p:unfortunately_text"
     alternative="ca:kids_insurance:no_service:p:however_text"
+    showsProducts
   />
 );
 

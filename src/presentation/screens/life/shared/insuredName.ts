@@ -1,9 +1,10 @@
 import { fullName } from '@/domain/people';
+import type { Page } from '@/presentation/components/flowPages/questionRows';
 import { selectInsuredPerson } from '@/state/rules/lifePurchase';
-import type { RootState } from '@/state/store';
 
-/** The caption under a question's progress: whom the question is about. */
-export const insuredName = ({ state }: { state: RootState }) => {
+/** The caption under a question's progress: whom the question is about. The questions themselves say "you" to everybody. */
+export const insuredName = ({ state, strings }: Pick<Page, 'state' | 'strings'>) => {
   const person = selectInsuredPerson(state);
-  return person && fullName(person);
+  if (!person?.isSpouse) return person && fullName(person);
+  return strings('p:answer_for', false, { name: fullName(person) });
 };

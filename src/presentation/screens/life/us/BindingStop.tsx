@@ -11,7 +11,7 @@ export const BindingStop = () => {
   const accident = useAccidentBlock(
     'covid:bind_stop:p:title_2',
     'life:bind_stop:p:text_2',
-    'LIFE_INSURANCE#AIG_USA-add',
+    'AIG_US_ADD',
   );
   const contact = useContactBlock();
   const decline = {
@@ -20,7 +20,7 @@ export const BindingStop = () => {
   };
   return (
     <StopPage
-      blocks={[decline, accident, contact]}
+      blocks={[decline, ...accident, contact]}
       button={{ label: strings('button:got_it'), onPress: closeFlow }}
       onClose={closeFlow}
     />

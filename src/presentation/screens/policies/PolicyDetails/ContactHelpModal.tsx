@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { TranslationKey } from '@/config/texts';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Image } from '@/presentation/components/basics/Image';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
@@ -14,9 +15,11 @@ const styles = StyleSheet.create({
 
 /** Sends the customer to an agent, for changes that the app can't make. */
 export const ContactHelpModal = ({
+  text = 'ca:my_policies:life:modal:help_text',
   onAction,
   onClose,
 }: {
+  text?: TranslationKey;
   onAction: () => void;
   onClose: () => void;
 }) => {
@@ -35,7 +38,7 @@ export const ContactHelpModal = ({
           />
           <ScreenTitle style={{ textAlign: 'center' }}>{title}</ScreenTitle>
           <AppText fontSize={14} lineHeight={20} textAlign="center">
-            {strings('ca:my_policies:life:modal:help_text')}
+            {strings(text)}
           </AppText>
           <AppButton text={strings('button:contact_now')} onClick={onAction} />
         </View>

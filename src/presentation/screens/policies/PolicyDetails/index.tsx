@@ -5,6 +5,7 @@ import { Coverage } from './Coverage';
 import { DocumentLinks } from './DocumentLinks';
 import { Card, Fact, Heading, Note, SmallButton } from './parts';
 import { PaymentCard } from './PaymentCard';
+import type { TranslationKey } from '@/config/texts';
 import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal';
 import { ScreenTitle } from '@/presentation/components/basics/ScreenTitle';
 import { NoThanksLink } from '@/presentation/components/buttons/NoThanksLink';
@@ -58,12 +59,12 @@ export const PolicyDetails = () => {
     dispatch(updatePolicyDetails({}));
     modal.closeModalAndResetCancelRequestHandler();
   };
-  const askForHelp = () => {
+  const askForHelp = (text?: TranslationKey) => {
     const contact = () => {
       popup.close();
       modal.closeAndNavigateToContact();
     };
-    popup.open(<ContactHelpModal onAction={contact} onClose={popup.close} />);
+    popup.open(<ContactHelpModal text={text} onAction={contact} onClose={popup.close} />);
   };
   const changeCard = () =>
     popup.open(
@@ -76,7 +77,7 @@ export const PolicyDetails = () => {
   const startClaim = () => {
     const target = claimTargetOf(policy, residence);
     if (target === 'travel-lines') navigation.goTo('ContactWallet');
-    else if (target === 'agent') askForHelp();
+    else if (target === 'agent') askForHelp('visitors_insurance:description');
     else if (target) modal.closeAndNavigateToClaim(target);
   };
   const cancel = () => {
@@ -101,7 +102,7 @@ export const PolicyDetails = () => {
         <DocumentLinks policy={policy} />
         <Fact isHeading label={strings('policy:p:insured')} values={insuredOf(policy)} />
         <LineHorizontal />
-        <Coverage policy={policy} onAskForHelp={askForHelp} />
+        <Coverage policy={policy} onAskForHelp={() => askForHelp()} />
       </Card>
       <PaymentCard policy={policy} onChangeCard={changeCard} />
       <Card>

@@ -121,7 +121,7 @@ export const DeletePaymentModal = ({
   const remove = useSubmitAndClose(async () => {
     await PaymentService.deleteCreditCard(card.id);
     dispatch(deletePaymentCreditCard(card));
-    showSuccessSoon(strings('ca:my_policies:my_policies:p:payment_method_update_success'));
+    showSuccessSoon(strings('payment_cards:p:removed'));
   }, closeModalHandler);
   return (
     <PopupCard

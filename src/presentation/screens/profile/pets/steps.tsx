@@ -69,6 +69,8 @@ export const MyPetName = ({ navigation }: PetStepProps<'myPetName'>) => {
         label={strings('us:pet_insurance:add_pet:p:pet_name', true)}
         text={name}
         maxLength={50}
+        isUnfinished={name.length < 3}
+        errorMessage={strings('us:pet_insurance:add_pet:p:pet_name_short')}
         onUpdate={(text) => dispatch(updateNewPetName(text))}
       />
     </PetFormStep>

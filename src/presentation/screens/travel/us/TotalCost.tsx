@@ -63,7 +63,7 @@ export const TotalCost = () => {
         />
         <QuestionPicture name="tripcostpiggybank" gap={30} />
       </ScrollView>
-      {amount === '' && (
+      {!(Number(amount) >= lowestTripCost) && (
         <Callout announcement={warning}>
           <AppText fontSize={13} lineHeight={19} textAlign="center" color={LegacyColors.darkBrown}>
             {warning}

@@ -43,7 +43,7 @@ export const useCandidates = (eligibility: EligibilityResponse['persons']) => {
         person,
         isTicked,
         onPress: () => toggle(person, isTicked),
-        ...standingOf(person.birthday, { flowType, isCovered, hasSpouse }, ageRules),
+        ...standingOf(person.birthday, { flowType, isCovered }, ageRules),
       };
     }),
   };

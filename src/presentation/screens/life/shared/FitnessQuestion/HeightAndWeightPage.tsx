@@ -47,7 +47,7 @@ type HeightAndWeightPageProps = {
 export const HeightAndWeightPage = ({ steps, onBack, onContinue }: HeightAndWeightPageProps) => {
   const { strings } = useTexts();
   const dispatch = useAppDispatch();
-  const caption = useAppSelector((state) => insuredName({ state }));
+  const caption = useAppSelector((state) => insuredName({ state, strings }));
   const update = useAppSelector(updateInsuredHealth);
   const chosen = useAppSelector((state) => selectInsuredHealth(state).healthInfo);
   const [picking, setPicking] = useState<BodyMeasure>();

@@ -1,4 +1,5 @@
 import { withPageAnswers } from '@/domain/checklist';
+import { fullName } from '@/domain/people';
 import {
   completeAnswers,
   currentTraveller,
@@ -33,9 +34,10 @@ const pageCount = 8;
 const questionAt = ({ questionnaire }: RootState, position: number) =>
   questionnaire.travel.healthQuestions[position - 1];
 
-const travellerName = ({ state }: Page) => {
+const travellerName = ({ state, strings }: Page) => {
   const traveller = currentTraveller(state.questionnaire.travel.travellerInfo);
-  return traveller && `${traveller.firstName} ${traveller.lastName}`;
+  if (!traveller || traveller.id === state.user.id) return traveller && fullName(traveller);
+  return strings('p:answer_for', false, { name: fullName(traveller) });
 };
 
 const addToSummary = ({ state, codes }: Answered, positions: number[]) =>
