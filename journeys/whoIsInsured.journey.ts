@@ -113,6 +113,25 @@ journey(
 );
 
 journey(
+  'Who has a cover isn’t sold it again, even if that was unknown at first',
+  async ({ step, button, choice, fault, goOn, openProduct, tick }) => {
+    await step('ticks herself, and loses the tick', async () => {
+      fault('/user/eligibility/*');
+      await openProduct('hospitalCash');
+      await tick('Marie');
+      await goOn();
+      await choice(/Marie.*Already Insured/, { disabled: true }).waitFor();
+      expect(await button('button:continue').isDisabled()).toBe(true);
+    });
+  },
+  {
+    customer: {
+      policies: [coverOf('life/hospital-cash-ca', { plan_code: 'HOSPITAL_CASH_1', coverage: 50 })],
+    },
+  },
+);
+
+journey(
   'A customer in a territory without service is sent to their profile',
   async ({ step, find, openProduct, press, see, isClosed }) => {
     await step('opens a life product', async () => {

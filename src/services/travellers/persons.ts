@@ -74,10 +74,14 @@ const loadHolder = async (standings: Standings) => {
   );
 };
 
-/** Everybody who can be taken on a Canadian trip, and who of them must still answer for their health. */
+/**
+ * Loads everybody who can be taken on a Canadian trip, and who of them must still answer for their health. Returns whether it
+ * is known now what they have.
+ */
 export const loadTravelParty = async () => {
   const standings = loadStandings();
   await Promise.all([loadPeople({ medical: true, standings }), loadHolder(standings)]);
+  return Boolean((await standings)?.coverages);
 };
 
 type Resident = { province: string };

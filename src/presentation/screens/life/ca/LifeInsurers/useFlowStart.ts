@@ -24,9 +24,11 @@ export const useFlowStart = () => {
   const { replace } = useFlowNavigation<LifeCARoutes>();
   const [eligibility, setEligibility] = useState<EligibilityResponse['persons']>([]);
   const isLoaded = useRef(false);
+  const knowsCovered = useRef(false);
 
   const loadEligibility = async () => {
     const persons = await loadEligiblePersons();
+    knowsCovered.current = Boolean(persons);
     if (!persons) return;
     setEligibility(persons);
     // Somebody who can't be insured may have been ticked while the list was missing.
@@ -57,9 +59,12 @@ export const useFlowStart = () => {
 
   return {
     eligibility,
-    /** Runs `goOn` only once the province and the questions are known. If they failed to load, it first tries again. */
+    /**
+     * Runs `goOn` only once the province and the questions are known. If they failed to load, or the list of who is covered
+     * did, it first tries again.
+     */
     whenLoaded: async (goOn: () => unknown) => {
-      if (!isLoaded.current) await loadAgain();
+      if (!isLoaded.current || !knowsCovered.current) await loadAgain();
       if (isLoaded.current) goOn();
     },
     /** For when a family member was added. */

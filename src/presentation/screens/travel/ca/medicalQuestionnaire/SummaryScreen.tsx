@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AnswerList } from './AnswerList';
 import { AnswersPage } from './AnswersPage';
+import { TravellerName } from './TravellerName';
 import { useMedicalTraveller } from './useMedicalTraveller';
 import { groupAnsweredPages } from '@/domain/travel/medicalQuestionnaire';
 import { AppText } from '@/presentation/components/basics/AppText';
@@ -24,6 +25,7 @@ export const SummaryScreen = () => {
   const { answeredContent, travellerAnswers } = useAppSelector(
     (state) => state.questionnaire.travel,
   );
+  const [shown] = useState(traveller);
   const [isDeclaring, setDeclaring] = useState(false);
 
   const send = useSubmit(async () => {
@@ -54,6 +56,8 @@ export const SummaryScreen = () => {
           />
         }
       >
+        <TravellerName traveller={shown} />
+        <Spacer height={20} />
         <AppText role="heading" fontSize={20} mediumWeight>
           {strings('traveller_mhq:p:title_confirm_questionnaire')}
         </AppText>

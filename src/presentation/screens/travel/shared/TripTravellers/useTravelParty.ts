@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
+import { useSubmit } from '@/presentation/hooks/useSubmit';
 import { useTravellers } from '@/presentation/screens/travel/shared/useTravellers';
 import type { EligibilityResponse } from '@/domain/eligibility';
 import { waitForAll } from '@/domain/lists';
@@ -52,6 +53,7 @@ export const useTravelParty = () => {
   const isCanadian = useAppSelector((state) => state.settings.countryResidence !== 'US');
   const pandemicCode = useAppSelector(getPandemicProductCode);
   const [eligibility, setEligibility] = useState(nobody);
+  const [knowsCovered, setKnowsCovered] = useState(false);
 
   const party: Party = {
     country: isCanadian ? countries.CA : countries.US,
@@ -65,16 +67,19 @@ export const useTravelParty = () => {
     const { providerId, productGroupId } = product;
     const reply = await InsuredSelectionService.userEligibility(providerId, productGroupId);
     setEligibility(reply.persons);
+    return true;
   };
+  const loadStandings = async () =>
+    setKnowsCovered(
+      Boolean(await (isCanadian ? loadTravelParty() : loadEligibility().catch(explainSilence))),
+    );
+  const loadAgain = useSubmit(loadStandings);
 
   useOnDisplay(async () => {
     CleverTapService(EventName.START_FLOW);
     dispatch(holdLoading());
     // The customer can go on with what was loaded, and has been told of the rest.
-    await waitForAll([
-      isCanadian ? loadTravelParty() : loadEligibility().catch(explainSilence),
-      loadTripQuestions(party.country.key),
-    ]);
+    await waitForAll([loadStandings(), loadTripQuestions(party.country.key)]);
     dispatch(releaseLoading());
   });
   // The plans' limits and wordings come with the served provinces. Nobody has to wait for them here.
@@ -93,6 +98,8 @@ export const useTravelParty = () => {
     reload: isCanadian ? TripTravellerUtils.getTravellersWithConditions : loadEligibility,
     /** Tells what came of it: not everybody can be added. */
     tick: (person: TravelPerson) => {
+      // Nobody buys pandemic cover twice: until it is known who has it, a press asks again.
+      if (flowType === 'covid-insurance' && !knowsCovered) return void loadAgain();
       const result = judgeTick(person, party);
       if (result === 'added') dispatch(addTravellerToPolicy(person));
       return result;
