@@ -164,7 +164,7 @@ journey(
 
     await step('prices cancellation for two', async () => {
       await begin('cancellation', 'Marie', 'Paul');
-      await pickDates(10, 20);
+      await pickDates(11, 20);
       await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
     });
     await step('goes back to the introduction, and chooses interruption', async () => {

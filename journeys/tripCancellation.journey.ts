@@ -11,7 +11,7 @@ buyEach([
       damagePrices(traveller, 'travel', ({ coverageLimits: [limit] = [] }, id) =>
         limit?.category === 'TRIPCAN' && limit.limit === 1000 && id ? { price: null } : {},
       );
-      await pickDates(10, 20);
+      await pickDates(11, 20);
       await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
       await chooseSumInsured('ca:travel_trip_can_int:p:can_coverage_text', 5000);
     },
@@ -19,7 +19,7 @@ buyEach([
     plans: Array(2).fill([
       { plan_code: 'PL-STCAN-1', sum_insured: 5000, cancel_for_any_reason: true },
     ]),
-    policy: { people: ['Marie', 'Luc'], ...coveredDays(10, 20) },
+    policy: { people: ['Marie', 'Luc'], ...coveredDays(11, 20) },
   },
   {
     title: 'interruption alone',

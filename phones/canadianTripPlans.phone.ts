@@ -47,7 +47,7 @@ test('A Canadian buys a year of trips, a top-up, cancellation, interruption and 
   await buy('ca:emergency_medical:p:title');
 
   await begin('cancellation');
-  await pickDates(10, 20);
+  await pickDates(11, 20);
   await press('ca:travel_trip_can_int:p:enable_cfar', 'switch');
   await chooseSumInsured('ca:travel_trip_can_int:p:can_coverage_text', 3000);
   await buy('ca:travel_trip_can_int:p:title');

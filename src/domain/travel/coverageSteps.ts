@@ -1,6 +1,6 @@
 /** Where Continue and Back lead on the Canadian coverage screens. */
 import { daysOfTripLength } from './multiTrip';
-import { localDay } from '@/domain/dates';
+import { dayjs, localDay } from '@/domain/dates';
 import type { FlowType } from '@/domain/flowTypes';
 import { tripVariant, type Trip } from '@/domain/quoteBodies/trips';
 import { hasOver59, tripDays } from '@/domain/travellers/tripDates';
@@ -36,6 +36,17 @@ const isConditionCoverOffered = (trip: CoveredTrip, longestShortTrip = 34) =>
 
 export const afterEmergencyMedical = (trip: CoveredTrip): CoverageStep =>
   isConditionCoverOffered(trip) ? twinRoute('UnstableCondition', trip) : 'quote';
+
+/**
+ * Cancel for any reason pays only until 10 days before the departure, so it can't pay for a trip that begins sooner. In a year
+ * of trips, others follow.
+ */
+export const canPayForAnyReason = (
+  trip: Pick<Trip, 'flowType' | 'departureStartDate'>,
+  now = Date.now(),
+) =>
+  isMultiTrip(trip.flowType) ||
+  localDay(trip.departureStartDate).diff(dayjs(now).startOf('day'), 'day') > 10;
 
 const sellsBaggage = ({ flowType }: CoveredTrip) => {
   const { isMultiTrip, isTopUp } = tripVariant(flowType);

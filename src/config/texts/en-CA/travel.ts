@@ -4,7 +4,7 @@ const texts = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Single Trip Medical',
   'singletrip_medical_insurance:p:description':
-    'For people who live in Canada: one trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care. A multi-trip policy already covers trips up to the length you chose. For a longer trip, choose Single Trip Top-up.',
+    'For people who live in Canada: one trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care. Leave out anyone who is already insured for this trip. A multi-trip policy covers every trip up to the length you chose; for a longer one, choose Single Trip Top-up.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Up to $10,000,000 in emergency medical coverage for each traveller</checkicon>\r\n<checkicon>COVID-19 medical emergencies included</checkicon>\r\n<checkicon>Choose your deductible, from $0 to $5,000</checkicon>\r\n<checkicon>Already left? You can still buy coverage if you left less than 7 days ago</checkicon>',
   'multitrip_medical_insurance:p:title': 'Multi-Trip Annual',

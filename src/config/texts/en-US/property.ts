@@ -75,7 +75,7 @@ const texts = {
     "Please ensure you have all of your landlord's information. Note that additional interested parties cannot be added once the policy is issued.",
   'us:renter_insurance:landlord_details:p:title': 'Landlord Details',
   'us:renter_insurance:landlord_details:p:text':
-    'We’ll add them to your policy as an interested party. The following fields are mandatory.',
+    'We’ll add them to your policy as an interested party. The following fields are mandatory, except the email address.',
   'us:renter_insurance:landlord_details:p:name': 'FULL NAME',
   'us:renter_insurance:landlord_details:p:email': 'EMAIL ADDRESS',
   'us:renter_insurance:landlord_details:p:address': 'STREET ADDRESS',

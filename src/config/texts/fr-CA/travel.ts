@@ -5,7 +5,7 @@ const texts: Record<keyof typeof en, string> = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Assurance médicale – voyage unique',
   'singletrip_medical_insurance:p:description':
-    'Pour les personnes qui habitent au Canada : un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles. Une police voyages multiples couvre déjà les voyages jusqu’à la durée choisie. Pour un voyage plus long, choisissez Complément – voyage unique.',
+    'Pour les personnes qui habitent au Canada : un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles. N’ajoutez pas les personnes déjà assurées pour ce voyage. Une police voyages multiples couvre chaque voyage jusqu’à la durée choisie; pour un voyage plus long, choisissez Complément – voyage unique.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Jusqu’à 10 000 000 $ de couverture pour soins médicaux d’urgence par voyageur</checkicon>\r\n<checkicon>Urgences médicales liées à la COVID-19 incluses</checkicon>\r\n<checkicon>Franchise au choix, de 0 $ à 5 000 $</checkicon>\r\n<checkicon>Déjà en voyage? Vous pouvez encore vous assurer si votre départ date de moins de 7 jours</checkicon>',
   'multitrip_medical_insurance:p:title': 'Assurance annuelle voyages multiples',

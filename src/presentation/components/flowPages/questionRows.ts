@@ -5,6 +5,7 @@ import type { QuestionPictureProps } from './QuestionPicture';
 import type { FieldRule } from './TypedAnswerPage';
 import type { TranslationKey } from '@/config/texts';
 import { wordingOf } from '@/domain/answers';
+import { fullName } from '@/domain/people';
 import type { ChecklistRule } from '@/domain/checklist';
 import type { ProviderQuestion } from '@/domain/questionnaires';
 import type { LocalizedText } from '@/domain/texts';
@@ -40,6 +41,16 @@ export const questionText: Wording = ({ question }) => question && wordingOf(que
 /** The heading of the insurer's question, without the placeholder for an insured property that this product doesn't have. */
 export const headingWithoutProperty: Wording = ({ question, strings }) =>
   strings(question?.headerContent ?? {}).replace('{{insured_property.name}}', '');
+
+/** The caption of a question about somebody. It says "you", also where the customer answers for somebody else. */
+export const captionFor = (
+  { strings }: Pick<Page, 'strings'>,
+  person: Parameters<typeof fullName>[0],
+  isCustomer: boolean,
+) => {
+  const name = fullName(person);
+  return isCustomer ? name : strings('p:answer_for', false, { name });
+};
 
 export type Target<Route extends string> =
   /** Returns to the route if it is in the stack, and pushes it otherwise. */

@@ -1,6 +1,6 @@
-import { fullName } from '@/domain/people';
 import { asksPandemicHealth } from '@/domain/travel/pandemic';
 import {
+  captionFor,
   questionHeading,
   questionText,
   type Answered,
@@ -15,9 +15,9 @@ import { saveHealthAnswer, saveSmokingAnswer, selectPandemicInsurer } from '@/st
 
 const asksHealth = ({ state }: Page) => asksPandemicHealth(state.newPolicy.travel.travellers);
 
-const firstTravellerName = ({ state }: Page) => {
-  const [first] = state.newPolicy.travel.travellers;
-  return first && fullName(first);
+const firstTravellerName = (page: Page) => {
+  const [first] = page.state.newPolicy.travel.travellers;
+  return first && captionFor(page, first, first.id === 0);
 };
 
 const frame = {

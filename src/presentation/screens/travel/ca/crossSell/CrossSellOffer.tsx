@@ -50,7 +50,10 @@ export const CrossSellOffer = ({
   const popup = usePopup();
   const openDocument = useProviderDocument();
   const chosen = useAppSelector((state) => state.policy.crossSellPurchase);
-  const province = useAppSelector((state) => state.user.province);
+  // All travellers of a trip share one.
+  const province = useAppSelector(
+    ({ newPolicy, user }) => newPolicy.travel.travellers[0]?.province ?? user.province,
+  );
   const content = offerContents[offer.friendlyId];
 
   const [people, setPeople] = useState<EligiblePerson[]>();

@@ -1,11 +1,11 @@
 import { withPageAnswers } from '@/domain/checklist';
-import { fullName } from '@/domain/people';
 import {
   completeAnswers,
   currentTraveller,
   firstPageNoneCodes,
 } from '@/domain/travel/medicalQuestionnaire';
 import {
+  captionFor,
   fromQuestion,
   type Answered,
   type ChecklistRow,
@@ -34,10 +34,10 @@ const pageCount = 8;
 const questionAt = ({ questionnaire }: RootState, position: number) =>
   questionnaire.travel.healthQuestions[position - 1];
 
-const travellerName = ({ state, strings }: Page) => {
-  const traveller = currentTraveller(state.questionnaire.travel.travellerInfo);
-  if (!traveller || traveller.id === state.user.id) return traveller && fullName(traveller);
-  return strings('p:answer_for', false, { name: fullName(traveller) });
+const travellerName = (page: Page) => {
+  const { questionnaire, user } = page.state;
+  const traveller = currentTraveller(questionnaire.travel.travellerInfo);
+  return traveller && captionFor(page, traveller, traveller.id === user.id);
 };
 
 const addToSummary = ({ state, codes }: Answered, positions: number[]) =>

@@ -7,6 +7,7 @@ import {
   TripCanIntNotesModal,
 } from '@/presentation/screens/travel/ca/coverage/popups';
 import { isSoldToAll } from '@/domain/travel/addOns';
+import { canPayForAnyReason } from '@/domain/travel/coverageSteps';
 import { AppText } from '@/presentation/components/basics/AppText';
 import { Icon } from '@/presentation/components/basics/Icon';
 import { Touchable } from '@/presentation/components/buttons/Touchable';
@@ -19,6 +20,8 @@ import {
   SectionTitle,
 } from '@/presentation/components/flowPages/CoveragePage';
 import { ValuePicker } from '@/presentation/components/inputs/ValuePicker';
+import { useNow } from '@/presentation/hooks/useNow';
+import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -124,12 +127,18 @@ export const CancellationSteps = ({ onSwitch, ...amountRow }: CancellationStepsP
   const wholeDollars = useWholeDollars();
   const popup = usePopup();
   const dispatch = useAppDispatch();
-  const { cfarActive, travellers } = useAppSelector((state) => state.newPolicy.travel);
+  const { flowType, travel } = useAppSelector((state) => state.newPolicy);
+  const { cfarActive, travellers, departureStartDate } = travel;
   const included = strings('ca:travel_trip_can_int:p:int_coverage_text');
   const cfarLabel = strings('ca:travel_trip_can_int:p:enable_cfar');
   const { kind } = amountRow.cover;
+  const canPay = canPayForAnyReason({ flowType, departureStartDate }, useNow());
   const hasAnyReason =
-    cfarActive || isSoldToAll(travellers, { kind, amount: amountRow.amount }, true);
+    canPay && (cfarActive || isSoldToAll(travellers, { kind, amount: amountRow.amount }, true));
+  useOnDisplay(() => {
+    // It may have been chosen for a later departure.
+    if (!canPay) dispatch(updateCFARActive(false));
+  });
   return (
     <>
       <Section heading={<StepLabel number={1} />}>
