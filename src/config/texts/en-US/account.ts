@@ -13,7 +13,7 @@ const texts = {
     'I agree to receive offers from Velko about travel, life, renters and other insurance. I can unsubscribe at any time.',
 
   // Address
-  'address:p:not_found': 'Please review address. It must be in the USA.',
+  'address:p:error_review_address': 'Please review address. It must be in the USA.',
   'address:p:province': 'State',
   'address:p:province_placeholder': 'State',
   'address:p:postal': 'ZIP code',

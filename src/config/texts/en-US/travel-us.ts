@@ -9,7 +9,7 @@ const texts = {
   // Trip protection: introduction
   'trip_protection_insurance:p:title': 'Trip Protection',
   'trip_protection_insurance:p:description':
-    'Get your money back if you have to cancel your trip or cut it short, and be covered if you get sick or hurt along the way. Some benefits vary by state.',
+    'Get your money back if you have to cancel your trip or cut it short, and be covered if you get sick or hurt along the way. Some benefits vary by state. Travel medical insurance for a trip within the USA already includes this plan.',
   'trip_protection_insurance:p:notes':
     '<checkicon>Up to 100% of your trip cost if you have to cancel</checkicon>\r\n<checkicon>Up to 150% of your trip cost if your trip is interrupted (100% in FL, KS, MO, VA and WA)</checkicon>\r\n<checkicon>Up to $250,000 for an accident or illness ($20,000 in those states)</checkicon>',
 

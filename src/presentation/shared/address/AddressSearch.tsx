@@ -45,7 +45,7 @@ export const AddressSearch = ({ entry, country, offersOwnAddress }: AddressSearc
       <Spacer height={20} />
       {text.length >= 4 && found?.suggestions.length === 0 && (
         <AppText role="alert" fontSize={16} color={colors.monza} textAlign="center">
-          {strings('address:p:not_found')}
+          {strings('address:p:error_review_address')}
         </AppText>
       )}
       {text.length >= 4 && found && found.suggestions.length > 0 && (
