@@ -207,7 +207,7 @@ export type HealthInfo = {
   isCovid?: boolean;
 };
 
-type Named = { firstName: string; lastName: string };
+export type Named = { firstName: string; lastName: string };
 
 export const fullName = ({ firstName, lastName }: Named) => `${firstName} ${lastName}`;
 

@@ -4,8 +4,10 @@ import {
   afterInterruption,
   beforeCancellation,
   beforeInterruption,
+  canPayForAnyReason,
   type CoveredTrip,
 } from './coverageSteps';
+import { dayjs } from '@/domain/dates';
 import type { FlowType } from '@/domain/flowTypes';
 import { daysAfter } from '@/domain/quoteBodies/days';
 import { aged, today } from '@/domain/travellers/fixtures';
@@ -72,5 +74,17 @@ test.each<[FlowType, Details, string, string]>([
   (flowType, details, ...routes) => {
     const bought = trip(flowType, details);
     expect([beforeCancellation(bought), beforeInterruption(bought)]).toEqual(routes);
+  },
+);
+
+test.each<[FlowType, number, boolean]>([
+  ['tripcanint', 10, false],
+  ['tripcanint', 11, true],
+  ['multitrip-pre-departure', 1, true],
+])(
+  'in %s, %i days before the departure, cancel for any reason can pay: %s',
+  (flowType, days, can) => {
+    const start = daysAfter(dayjs().format('YYYY-MM-DD'), days);
+    expect(canPayForAnyReason(trip(flowType, { start }))).toBe(can);
   },
 );

@@ -54,17 +54,16 @@ export const crossSellRows = (
 ) => {
   const prices = pricesOf(offer);
   const eligible = people.filter((one) => one.isEligible);
-  return [...new Map(eligible.map((one) => [one.id, one])).values()].flatMap(
-    ({ id, displayName }) => {
-      const price = prices.find(({ travellerId }) => isSamePerson(travellerId, id));
-      if (!price) return [];
-      const { total, meta } = price;
-      const row = { id, label: displayName, meta };
-      return eligible.every((one) => one.id !== id || one.isAlreadyCovered)
-        ? { ...row, isCovered: true, isTicked: false }
-        : { ...row, price: total, isTicked: isAmong(chosen, meta) };
-    },
-  );
+  const shown = new Map(eligible.map((one) => [one.id, one]));
+  return [...shown.values()].flatMap(({ id, displayName }) => {
+    const price = prices.find(({ travellerId }) => isSamePerson(travellerId, id));
+    if (!price) return [];
+    const { total, meta } = price;
+    const row = { id, label: displayName, meta };
+    return eligible.every((one) => one.id !== id || one.isAlreadyCovered)
+      ? { ...row, isCovered: true, isTicked: false }
+      : { ...row, price: total, isTicked: isAmong(chosen, meta) };
+  });
 };
 
 /** Adds a choice, once: the cart would sell a second entry a second time. */

@@ -5,7 +5,7 @@ import type { QuestionPictureProps } from './QuestionPicture';
 import type { FieldRule } from './TypedAnswerPage';
 import type { TranslationKey } from '@/config/texts';
 import { wordingOf } from '@/domain/answers';
-import { fullName } from '@/domain/people';
+import { fullName, type Named } from '@/domain/people';
 import type { ChecklistRule } from '@/domain/checklist';
 import type { ProviderQuestion } from '@/domain/questionnaires';
 import type { LocalizedText } from '@/domain/texts';
@@ -45,7 +45,7 @@ export const headingWithoutProperty: Wording = ({ question, strings }) =>
 /** The caption of a question about somebody. It says "you", also where the customer answers for somebody else. */
 export const captionFor = (
   { strings }: Pick<Page, 'strings'>,
-  person: Parameters<typeof fullName>[0],
+  person: Named,
   isCustomer: boolean,
 ) => {
   const name = fullName(person);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { cancellation, interruption, type SumInsuredCover } from './covers';
-import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sections';
+import { AmountRow, CancellationSteps, CoverLead, useAmountPicker, useAnyReason } from './sections';
 import {
   NumberBadge,
   StepLabel,
@@ -54,6 +54,7 @@ const SumInsuredAddOn = ({ cover, next, previous }: SumInsuredAddOnProps) => {
 
   const addOn = { kind, amount: shownAmount };
   const amountRow = { cover, amount: shownAmount, onPress: openPicker };
+  const hasAnyReason = useAnyReason(cover, shownAmount);
   const toggle = (row: TravellerRow) =>
     changeCover((travellers) =>
       withAddOn(
@@ -80,7 +81,7 @@ const SumInsuredAddOn = ({ cover, next, previous }: SumInsuredAddOnProps) => {
             <TravellersHeading>
               {cover === cancellation ? (
                 <>
-                  <StepLabel number={3} />
+                  <StepLabel number={hasAnyReason ? 3 : 2} />
                   <SectionTitle text={strings('ca:travel_trip_can_int:p:add_coverage')} />
                 </>
               ) : (
@@ -113,7 +114,7 @@ const SumInsuredAddOn = ({ cover, next, previous }: SumInsuredAddOnProps) => {
         }}
       >
         {cover === cancellation ? (
-          <CancellationSteps {...amountRow} onSwitch={clearTicks} />
+          <CancellationSteps {...amountRow} hasAnyReason={hasAnyReason} onSwitch={clearTicks} />
         ) : (
           <Section>
             <AmountRow {...amountRow} badge={<NumberBadge number={1} />} />

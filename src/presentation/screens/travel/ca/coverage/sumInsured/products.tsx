@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { cancellation, interruption, type SumInsuredCover } from './covers';
-import { AmountRow, CancellationSteps, CoverLead, useAmountPicker } from './sections';
+import { AmountRow, CancellationSteps, CoverLead, useAmountPicker, useAnyReason } from './sections';
 import { useTravelCover } from '@/presentation/screens/travel/ca/coverage/useTravelCover';
 import { shortName } from '@/domain/people';
 import { sumPrices } from '@/domain/shownPrices';
@@ -42,6 +42,7 @@ const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
     insureEverybody,
   );
   const amountRow = { cover, amount: shownAmount, onPress: openPicker };
+  const hasAnyReason = useAnyReason(cover, shownAmount);
 
   return (
     <View style={{ flex: 1 }}>
@@ -57,7 +58,11 @@ const SumInsuredProduct = ({ cover }: { cover: SumInsuredCover }) => {
         onContinue={() => goOn('quote')}
       >
         {cover === cancellation ? (
-          <CancellationSteps {...amountRow} onSwitch={() => insureEverybody(amount)} />
+          <CancellationSteps
+            {...amountRow}
+            hasAnyReason={hasAnyReason}
+            onSwitch={() => insureEverybody(amount)}
+          />
         ) : (
           <Section>
             <AmountRow {...amountRow} />

@@ -116,29 +116,39 @@ export const AmountRow = ({ cover, amount, onPress, badge }: AmountRowProps) => 
   );
 };
 
+/** Whether cancel for any reason is sold for this trip, with this amount. */
+export const useAnyReason = ({ kind }: Pick<SumInsuredCover, 'kind'>, amount: number) => {
+  const dispatch = useAppDispatch();
+  const { flowType, travel } = useAppSelector((state) => state.newPolicy);
+  const { cfarActive, travellers, departureStartDate } = travel;
+  const canPay = canPayForAnyReason({ flowType, departureStartDate }, useNow());
+  useOnDisplay(() => {
+    // It may have been chosen for a later departure.
+    if (!canPay) dispatch(updateCFARActive(false));
+  });
+  return canPay && (cfarActive || isSoldToAll(travellers, { kind, amount }, true));
+};
+
 type CancellationStepsProps = Omit<AmountRowProps, 'badge'> & {
+  /** See `useAnyReason`. */
+  hasAnyReason: boolean;
   /** Called after cancel for any reason was switched, since that changes every price. */
   onSwitch: () => void;
 };
 
 /** The two choices of trip cancellation: the sum insured, and cancel for any reason where it is sold with that. */
-export const CancellationSteps = ({ onSwitch, ...amountRow }: CancellationStepsProps) => {
+export const CancellationSteps = ({
+  hasAnyReason,
+  onSwitch,
+  ...amountRow
+}: CancellationStepsProps) => {
   const { strings } = useTexts();
   const wholeDollars = useWholeDollars();
   const popup = usePopup();
   const dispatch = useAppDispatch();
-  const { flowType, travel } = useAppSelector((state) => state.newPolicy);
-  const { cfarActive, travellers, departureStartDate } = travel;
+  const cfarActive = useAppSelector((state) => state.newPolicy.travel.cfarActive);
   const included = strings('ca:travel_trip_can_int:p:int_coverage_text');
   const cfarLabel = strings('ca:travel_trip_can_int:p:enable_cfar');
-  const { kind } = amountRow.cover;
-  const canPay = canPayForAnyReason({ flowType, departureStartDate }, useNow());
-  const hasAnyReason =
-    canPay && (cfarActive || isSoldToAll(travellers, { kind, amount: amountRow.amount }, true));
-  useOnDisplay(() => {
-    // It may have been chosen for a later departure.
-    if (!canPay) dispatch(updateCFARActive(false));
-  });
   return (
     <>
       <Section heading={<StepLabel number={1} />}>
