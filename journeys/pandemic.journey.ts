@@ -1,3 +1,4 @@
+import { addSamplePolicy } from '../server/samplePolicies';
 import type { PersonPricing } from '../src/domain/pricing';
 import { sumPrices } from '../src/domain/shownPrices';
 import { journey } from './support/journey';
@@ -111,4 +112,18 @@ journey(
     });
   },
   { locale: 'en-US', customer: { age: 60 } },
+);
+
+journey(
+  'Who has pandemic cover isn’t sold it again, even if that was unknown at first',
+  async ({ step, button, choice, fault, openProduct, tick }) => {
+    await step('presses her name, and reads that she has it', async () => {
+      fault('/user/product-eligibility');
+      await openProduct('pandemic');
+      await tick('Marie');
+      await choice(/Marie/, { checked: true, disabled: true }).waitFor();
+      expect(await button('button:continue').isDisabled()).toBe(true);
+    });
+  },
+  { customer: {}, prepare: (_, account) => addSamplePolicy(account, 'pandemic') },
 );

@@ -1,5 +1,6 @@
+import { journey } from './support/journey';
 import { damagePrices } from './support/prices';
-import { coveredDays } from './support/tripCoverage';
+import { coveredDays, tripCoverageSteps } from './support/tripCoverage';
 import { buyEach } from './support/tripPurchases';
 
 buyEach([
@@ -33,3 +34,29 @@ buyEach([
     policy: { people: ['Marie'], ...coveredDays(10, 20) },
   },
 ]);
+
+journey(
+  'Cancel for any reason doesn’t stay with a departure that is too soon for it',
+  async (customer) => {
+    const { step, begin, press, find, readPrice, see, systemBack } = customer;
+    const { pickDates } = tripCoverageSteps(customer);
+    const title = 'ca:travel_trip_can_int:p:title_canint';
+    const anyReason = 'ca:travel_trip_can_int:p:enable_cfar';
+    let price = 0;
+    await step('pays more for it', async () => {
+      await begin('cancellation');
+      await pickDates(20, 25);
+      await press(anyReason, 'switch');
+      price = await readPrice();
+    });
+    await step('leaves earlier, without it', async () => {
+      await systemBack();
+      await press('date_select:link:reset_dates');
+      await pickDates(10, 15);
+      await see(title);
+      expect(await find('switch', anyReason).count()).toBe(0);
+      expect(await readPrice()).toBeLessThan(price);
+    });
+  },
+  { customer: {} },
+);

@@ -1,5 +1,5 @@
 import type { Policy, PolicyProperty } from '.';
-import { codeOf, kindOf } from './kinds';
+import { codeOf, isAnnualTravel, kindOf } from './kinds';
 import { isWithin30DaysBefore } from './list';
 import { dayjs } from '@/domain/dates';
 import type { CreditCard } from '@/domain/payments';
@@ -62,6 +62,11 @@ export const titleKeysOf = (policy: Policy, title: string, residence: string) =>
         .map(([key]) => key),
     );
 };
+
+/** Cancellation is covered from the purchase on, so the dates of such a policy are those of the trip, not of the cover. */
+export const hasTripDates = (policy: Policy) =>
+  !isAnnualTravel(policy) &&
+  /interruption/i.test(Object.values(policy.app_description ?? {}).join());
 
 const join = (separator: string, ...parts: (string | null | undefined)[]) =>
   parts.filter(Boolean).join(separator);

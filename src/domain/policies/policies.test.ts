@@ -1,6 +1,6 @@
 import { runInNewContext } from 'node:vm';
 import type { Policy } from '.';
-import { insuredOf, isCardExpiring, paymentOf, titleKeysOf } from './details';
+import { hasTripDates, insuredOf, isCardExpiring, paymentOf, titleKeysOf } from './details';
 import { dialRules } from './dialling';
 import { cleanUpScript, helpCentreStartPage } from './helpCentre';
 import { cancellationOf, claimTargetOf } from './kinds';
@@ -89,6 +89,15 @@ describe('the details', () => {
     ['TRAVEL', 'Baggage, ad&d', 'CA', []],
   ])('%s titled "%s" in %s', (icon, title, residence, keys) => {
     expect(titleKeysOf(policy(icon), title, residence)).toEqual(keys);
+  });
+
+  test.each([
+    ['TRIPCAN_TRIPINT', 'Trip Interruption', true],
+    ['SINGLE_TRIP', 'Single Trip Medical, Trip Cancellation & Trip Interruption', true],
+    ['SINGLE_TRIP', 'Single Trip Medical', false],
+    ['MULTI_TRIP', 'Multi Trip Medical, Trip Cancellation & Trip Interruption', false],
+  ])('%s titled "%s" has the dates of a trip: %s', (icon, en, expected) => {
+    expect(hasTripDates(policy(icon, { app_description: { en } }))).toBe(expected);
   });
 
   test('a home shows its apartment only if it has one', () => {

@@ -4,7 +4,12 @@ import { LineHorizontal } from '@/presentation/components/basics/LineHorizontal'
 import type { TranslationKey } from '@/config/texts';
 import { formatDay } from '@/domain/dates';
 import type { Policy, PolicyPlan } from '@/domain/policies';
-import { hasCriticalIllnessRider, plansOf, termYearsOf } from '@/domain/policies/details';
+import {
+  hasCriticalIllnessRider,
+  hasTripDates,
+  plansOf,
+  termYearsOf,
+} from '@/domain/policies/details';
 import { isAnnualTravel, isUsAccident, kindOf, type PolicyKind } from '@/domain/policies/kinds';
 import { useMoney } from '@/state/rules/money';
 import { useTexts } from '@/state/translation';
@@ -84,8 +89,6 @@ const TravelCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
   const [from, to] = [policy.departure_date, policy.expiry_date].map((day) =>
     day ? formatDay(day) : '',
   );
-  // Cancellation is covered from the purchase on, not from the departure.
-  const isForTrip = /interruption/i.test(strings(policy.app_description ?? {}));
   const ending = policy.auto_renew
     ? strings('ca:my_policies:multiple_trip_medical:p:auto_renew')
     : strings('ca:my_policies:multiple_trip_medical:p:will_expire_on');
@@ -94,9 +97,7 @@ const TravelCoverage = ({ policy, onAskForHelp }: CoverageProps) => {
       <Fact
         isHeading
         label={strings(
-          isForTrip && !isAnnualTravel(policy)
-            ? 'my_policies:p:trip_dates'
-            : 'quote_summary:p:coverage_dates',
+          hasTripDates(policy) ? 'my_policies:p:trip_dates' : 'quote_summary:p:coverage_dates',
         )}
         values={[
           `${strings('ca:my_policies:single_trip_medical:p:from')} ${from}`,

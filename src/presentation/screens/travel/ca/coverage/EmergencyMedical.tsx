@@ -63,7 +63,7 @@ export const EmergencyMedical = () => {
   const openDocument = useDocument({ opensEmpty: true });
   const { trip, total, goTo, goOn } = useTravelCover();
   const { isMultiTrip } = tripVariant(trip.flowType);
-  const next = afterEmergencyMedical(trip);
+  const isUnstableIncluded = afterEmergencyMedical(trip) === 'quote';
 
   useOnDisplay(() => chooseDeductible(BASE_DEDUCTIBLE));
 
@@ -100,7 +100,7 @@ export const EmergencyMedical = () => {
       }
       total={total}
       showsExactTotal
-      onContinue={() => goOn(next)}
+      onContinue={() => goOn(afterEmergencyMedical(trip))}
     >
       <DeductibleSelector />
       <InsuredPeople
@@ -132,8 +132,7 @@ export const EmergencyMedical = () => {
           <>
             <Exclusions
               items={
-                // Included, unless the next page sells it.
-                next === 'quote'
+                isUnstableIncluded
                   ? exclusions
                   : ['ca:emergency_medical:p:not_covered_content_1', ...exclusions]
               }

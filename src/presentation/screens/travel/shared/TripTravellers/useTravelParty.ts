@@ -19,6 +19,7 @@ import { countries } from '@/config/countries';
 import { CleverTapService, EventName } from '@/services/analytics';
 import { loads } from '@/services/account/accountLoads';
 import { explainSilence, readIfPossible } from '@/services/http/httpClient';
+import { isStepLeft } from '@/services/http/loadingStep';
 import { InsuredSelectionService } from '@/services/api/insuredSelectionService';
 import { loadTravelParty, TripTravellerUtils } from '@/services/travellers/persons';
 import { loadTripQuestions } from '@/services/travellers/tripQuestions';
@@ -73,7 +74,11 @@ export const useTravelParty = () => {
     setKnowsCovered(
       Boolean(await (isCanadian ? loadTravelParty() : loadEligibility().catch(explainSilence))),
     );
-  const loadAgain = useSubmit(loadStandings);
+  const loadAgain = useSubmit(async () => {
+    await loadStandings();
+    // Who can't be told still gets the cover, but not by leaving the question open.
+    if (!isStepLeft()) setKnowsCovered(true);
+  });
 
   useOnDisplay(async () => {
     CleverTapService(EventName.START_FLOW);
@@ -98,7 +103,7 @@ export const useTravelParty = () => {
     reload: isCanadian ? TripTravellerUtils.getTravellersWithConditions : loadEligibility,
     /** Tells what came of it: not everybody can be added. */
     tick: (person: TravelPerson) => {
-      // Nobody buys pandemic cover twice: until it is known who has it, a press asks again.
+      // Nobody buys pandemic cover twice: if it is unknown who has it, the first press asks again.
       if (flowType === 'covid-insurance' && !knowsCovered) return void loadAgain();
       const result = judgeTick(person, party);
       if (result === 'added') dispatch(addTravellerToPolicy(person));

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import styled from 'styled-components/native';
 import { INCLUDED_INTERRUPTION, type SumInsuredCover } from './covers';
 import { StepLabel } from '@/presentation/screens/travel/ca/coverage/headings';
@@ -21,7 +21,6 @@ import {
 } from '@/presentation/components/flowPages/CoveragePage';
 import { ValuePicker } from '@/presentation/components/inputs/ValuePicker';
 import { useNow } from '@/presentation/hooks/useNow';
-import { useOnDisplay } from '@/presentation/hooks/useOnDisplay';
 import { usePopup } from '@/presentation/hooks/usePopup';
 import { colors, moderateScale } from '@/presentation/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -122,10 +121,10 @@ export const useAnyReason = ({ kind }: Pick<SumInsuredCover, 'kind'>, amount: nu
   const { flowType, travel } = useAppSelector((state) => state.newPolicy);
   const { cfarActive, travellers, departureStartDate } = travel;
   const canPay = canPayForAnyReason({ flowType, departureStartDate }, useNow());
-  useOnDisplay(() => {
-    // It may have been chosen for a later departure.
+  // It may have been chosen for a later departure, or some days ago.
+  useEffect(() => {
     if (!canPay) dispatch(updateCFARActive(false));
-  });
+  }, [canPay, dispatch]);
   return canPay && (cfarActive || isSoldToAll(travellers, { kind, amount }, true));
 };
 
