@@ -76,7 +76,7 @@ export const useTravelParty = () => {
     );
   const loadAgain = useSubmit(async () => {
     await loadStandings();
-    // Who can't be told still gets the cover, but not by leaving the question open.
+    // If it fails a second time, the cover can still be bought. If the customer stopped waiting, the next press asks again.
     if (!isStepLeft()) setKnowsCovered(true);
   });
 
