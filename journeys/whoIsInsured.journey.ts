@@ -14,6 +14,7 @@ journey(
       await read('life:select_insurers:p:ineligible');
       await choice('Marie', { checked: true, disabled: true }).waitFor();
       await choice('Zoé', { disabled: true }).waitFor();
+      expect(await choice('Ana').count()).toBe(0);
     });
     await step('names somebody who lives elsewhere', async () => {
       await tick('Luc');
@@ -40,7 +41,9 @@ journey(
   {
     customer: {
       family: [
-        { ...spouse, relationship: 'OTHER' },
+        // He came as a visitor and stayed; she only visits.
+        { ...spouse, relationship: 'OTHER', residence: 'FR' },
+        { first_name: 'Ana', age: 66, residence: 'BR' },
         { ...homeOf({}), first_name: 'Luc', age: 45, city: 'Ottawa' },
         { first_name: 'Zoé', age: 8, relationship: 'CHILD' },
       ],

@@ -63,10 +63,12 @@ export const titleKeysOf = (policy: Policy, title: string, residence: string) =>
     );
 };
 
+/** Whether a trip that is called off or cut short may be paid for. */
+export const insuresTripCost = ({ app_description }: Policy) =>
+  /interruption/i.test(Object.values(app_description ?? {}).join());
+
 /** Cancellation is covered from the purchase on, so the dates of such a policy are those of the trip, not of the cover. */
-export const hasTripDates = (policy: Policy) =>
-  !isAnnualTravel(policy) &&
-  /interruption/i.test(Object.values(policy.app_description ?? {}).join());
+export const hasTripDates = (policy: Policy) => !isAnnualTravel(policy) && insuresTripCost(policy);
 
 const join = (separator: string, ...parts: (string | null | undefined)[]) =>
   parts.filter(Boolean).join(separator);

@@ -82,6 +82,7 @@ test.each<[string, Partial<TravelPerson>, Partial<Party>, ReturnType<typeof stan
   ['nothing known', {}, pandemic, 'selectable'],
   ['can buy it', { eligibleProducts: ['PANDEMIC'] }, pandemic, 'selectable'],
   ['has it already', { eligibleProducts: [] }, pandemic, 'insured'],
+  ['lives where it isn’t sold', { eligibleProducts: [], province: 'NU' }, pandemic, 'ineligible'],
   ['has it already in the USA', {}, { ...pandemic, country: usa }, 'insured'],
   ['someone else has it', { id: 5 }, { ...pandemic, country: usa }, 'selectable'],
 ])('somebody: %s', (_, person, changes, expected) => {

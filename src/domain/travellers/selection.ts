@@ -80,7 +80,9 @@ export const standingOf = (
   const { party } = everybody;
   if (!isPandemic(party)) return 'selectable';
   if (isOver(party.country.covidMaxAge)(person)) return 'ineligible';
-  return hasPandemicCover(person, everybody) ? 'insured' : 'selectable';
+  if (!hasPandemicCover(person, everybody)) return 'selectable';
+  // In Canada, cover that isn't sold where they live is missing among what they may buy, too.
+  return party.country.key === 'CA' && !party.isSold(person.province) ? 'ineligible' : 'insured';
 };
 
 /** Whether somebody is turned away where the insurer doesn't sell. In the USA, and for the account holder, later pages do that. */

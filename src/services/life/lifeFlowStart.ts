@@ -51,7 +51,7 @@ export const loadLifeQuestions = async () => {
   return !asksAboutHealth || Boolean(health);
 };
 
-/** Who of the account has the flow's product already. Undefined if the request fails. */
+/** Who of the account has the flow's product already, and who only visits. Undefined if the request fails. */
 export const loadEligiblePersons = async (): Promise<
   EligibilityResponse['persons'] | undefined
 > => {
@@ -59,7 +59,14 @@ export const loadEligiblePersons = async (): Promise<
   const reply = await InsuredSelectionService.userEligibility(providerId, groupId).catch(
     explainSilence,
   );
-  return reply?.persons;
+  const { travellersOnAccount } = store.getState().travellers;
+  return reply?.persons.map((person) => ({
+    ...person,
+    // The agency also hides who came as a visitor and has moved in: they have a province on file.
+    is_hidden:
+      person.is_hidden &&
+      !travellersOnAccount.some(({ id, province }) => id === person.id && province),
+  }));
 };
 
 /** Stores what each person of the account may buy. */

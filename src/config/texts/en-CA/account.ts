@@ -649,7 +649,7 @@ const texts = {
   // Canadian life insurance: the province is not served
   'no_service:p:title': "Sorry, we haven't launched in your service area yet.",
   'no_service:p:subtext_1':
-    'You can buy this insurance if you live in British Columbia, Alberta, Saskatchewan, Manitoba, Nova Scotia, Ontario or Québec. We’ll let you know as soon as we’ve added your area. It isn’t for people who live in another country: for their stay in Canada, choose Visitors to Canada.',
+    'You can buy this insurance if you live in British Columbia, Alberta, Saskatchewan, Manitoba, Nova Scotia, Ontario or Québec. We’ll let you know as soon as we’ve added your area. This insurance isn’t for people who live in another country: for their stay in Canada, choose Visitors to Canada.',
   'no_service:p:subtext_2':
     'If you reside in one of the provinces listed above, please update your address by clicking the button below.',
   'no_service:button:edit_profile': 'Edit My Profile',

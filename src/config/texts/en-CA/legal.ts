@@ -185,7 +185,7 @@ const texts = {
   'quote_terms:modal:p:content_5':
     'You understand that coverage is limited, and you have noted the next three points:',
   'quote_terms:modal:p:content_61':
-    'If we offered you coverage for unstable pre-existing conditions, travellers who are 60 or older, and everybody on a trip of 35 days or more, have it only if you added it.',
+    'If we offered you coverage for unstable pre-existing conditions, travellers who are 60 or older, and everybody on a trip of 35 days or more, have it only if you added it. For a Single Trip Top-up, only the days it covers count.',
   'quote_terms:modal:p:content_62':
     'If your policy includes emergency medical coverage, it is limited to $50,000 for a traveller who has no provincial or territorial health plan.',
   'quote_terms:modal:p:content_63':

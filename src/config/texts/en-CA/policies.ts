@@ -92,6 +92,8 @@ const texts = {
   'ca:my_policies:cancer_add:p:cancellation_refund': 'Cancellations & Refunds',
   'my_policies:p:cancellation_text':
     'You may be eligible for a refund.\r\nPlease continue to learn more.',
+  'my_policies:p:claim_first':
+    'Are you calling off or cutting short your trip? If this policy covers that, start a claim instead: cancelling the policy doesn’t pay back your trip.',
   'ca:my_policies:my_policies:p:cease':
     'Your coverage ends on the cancellation date you choose. To stop only a yearly renewal, contact us.',
   'policy:link:cancel_policy': 'Cancel Policy',

@@ -4,7 +4,7 @@ const texts = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Single Trip Medical',
   'singletrip_medical_insurance:p:description':
-    'For people who live in Canada: one trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care. Leave out anyone who is already insured for this trip. A multi-trip policy covers every trip up to the length you chose; for a longer one, choose Single Trip Top-up.',
+    'For people who live in Canada: one trip, covered from the day you leave until the day you return. If you get sick or hurt away from home, your policy pays for your eligible emergency medical care. Leave out anyone who already has travel medical insurance for the whole trip. A multi-trip policy covers every trip up to the length you chose; for a longer one, choose Single Trip Top-up.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Up to $10,000,000 in emergency medical coverage for each traveller</checkicon>\r\n<checkicon>COVID-19 medical emergencies included</checkicon>\r\n<checkicon>Choose your deductible, from $0 to $5,000</checkicon>\r\n<checkicon>Already left? You can still buy coverage if you left less than 7 days ago</checkicon>',
   'multitrip_medical_insurance:p:title': 'Multi-Trip Annual',
@@ -21,7 +21,7 @@ const texts = {
   'trip_cancellation:p:description':
     'Get back what you paid for your trip if something unexpected makes you cancel it or come home early.',
   'trip_cancellation:p:notes':
-    '<checkicon>Up to $5,000 in trip cancellation coverage for each traveller</checkicon>\r\n<checkicon>Up to $25,000 in trip interruption coverage for each traveller</checkicon>\r\n<checkicon>Option to cancel for any reason</checkicon>',
+    '<checkicon>Up to $5,000 in trip cancellation coverage for each traveller</checkicon>\r\n<checkicon>Up to $25,000 in trip interruption coverage for each traveller</checkicon>\r\n<checkicon>Option to cancel for any reason, if you leave in more than 10 days</checkicon>',
 
   // Choice between trip cancellation and trip interruption
   'ca:travel_trip_can_int:p:coverage_needed_title': 'Which coverage do you need?',
@@ -272,7 +272,7 @@ const texts = {
   'ca:emergency_medical:p:notes_1':
     '(1) Coverage is limited to $50,000 for a traveller who doesn’t have a provincial or territorial health plan.',
   'ca:emergency_medical:p:notes_2':
-    '(2) If a traveller is 60 or older, or this policy covers 35 days or more of a trip, you can add coverage for unstable pre-existing conditions on the next screen. Otherwise, it’s included.',
+    '(2) If a traveller is 60 or older, or the trip lasts 35 days or more, you can add coverage for unstable pre-existing conditions on the next screen. Otherwise, it’s included. For a Single Trip Top-up, only the days it covers count.',
 
   // Coverage table of emergency medical
   'ca:emergency_medical_detail:p:title': 'Coverage Details',
@@ -436,7 +436,7 @@ const texts = {
   'travel_unstable:p:title': 'Unstable Pre-existing Condition',
   'ca:travel_unstable:p:optional_coverage': 'Optional Coverage',
   'ca:travel_unstable:p:content_1':
-    'We recommend this coverage if a traveller has an unstable pre-existing condition. It covers emergencies caused by that condition, up to <bold>$10,000,000</bold>. Stable conditions are already covered. Travellers under 60 need it only for trips of 35 days or more. <pink>Learn more</pink>',
+    'We recommend this coverage if a traveller has an unstable pre-existing condition. It covers emergencies caused by that condition, up to <bold>$10,000,000</bold>. Stable conditions are already covered. Travellers under 60 need it only for trips of 35 days or more. For a Single Trip Top-up, only the days it covers count. <pink>Learn more</pink>',
   'travel_unstable:p:content_multitrip_text_1':
     'Add this coverage to the following travellers for your',
   'travel_unstable:p:content_multitrip_text_2': '{{days}} Day Multi Trip',
@@ -456,7 +456,7 @@ const texts = {
   'travel_unstable:modal:p:title_who_need_it': 'Who Needs it?',
   'travel_unstable:modal:p:content_who_need_it_1': 'If you are 59 years of age and under',
   'travel_unstable:modal:p:content_who_need_it_2':
-    ', and your trip lasts 35 days or more, you need this coverage for any pre-existing condition that was not stable in the 90 days before your departure. For a shorter trip, you don’t need it.',
+    ', and your trip lasts 35 days or more, you need this coverage for any pre-existing condition that was not stable in the 90 days before your departure. For a shorter trip, you don’t need it. For a Single Trip Top-up, only the days it covers count.',
   'travel_unstable:modal:p:content_who_need_it_3': 'If you are 60 years of age or older,',
   'travel_unstable:modal:p:content_who_need_it_4':
     'you need this coverage for any pre-existing condition that was not stable in the 180 days before your departure: a new or worse symptom, a new treatment or dose, a hospital stay, or a test you’re waiting for. A condition that began or changed in the 7 days before your departure is not covered.',

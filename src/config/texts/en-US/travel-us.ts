@@ -23,7 +23,7 @@ const texts = {
   // Whether the trip leaves the USA
   'outside_usa:p:title': 'Will you leave the USA on this trip?',
   'outside_usa:p:text':
-    'Choose <bold>Yes</bold> if any part of your trip is outside the United States.',
+    'Choose <bold>Yes</bold> if any part of your trip is outside the United States. You’re then covered <bold>outside the USA only</bold>.',
 
   // Whether the trip has begun
   'travelling_left_state:p:title': 'Have you already left your home state for this trip?',

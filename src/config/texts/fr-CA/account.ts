@@ -661,7 +661,7 @@ const texts: Record<keyof typeof en, string> = {
   // Canadian life insurance: the province is not served
   'no_service:p:title': 'Désolés, nous ne sommes pas encore présents dans votre région.',
   'no_service:p:subtext_1':
-    'Vous pouvez acheter cette assurance si vous habitez en Colombie-Britannique, en Alberta, en Saskatchewan, au Manitoba, en Nouvelle-Écosse, en Ontario ou au Québec. Nous vous préviendrons dès que nous arriverons dans votre région. Elle ne s’adresse pas aux personnes qui habitent dans un autre pays : pour leur séjour au Canada, choisissez Visiteurs au Canada.',
+    'Vous pouvez acheter cette assurance si vous habitez en Colombie-Britannique, en Alberta, en Saskatchewan, au Manitoba, en Nouvelle-Écosse, en Ontario ou au Québec. Nous vous préviendrons dès que nous arriverons dans votre région. Cette assurance ne s’adresse pas aux personnes qui habitent dans un autre pays : pour leur séjour au Canada, choisissez Visiteurs au Canada.',
   'no_service:p:subtext_2':
     'Si vous habitez dans l’une de ces provinces, mettez votre adresse à jour à l’aide du bouton ci-dessous.',
   'no_service:button:edit_profile': 'Modifier mon profil',

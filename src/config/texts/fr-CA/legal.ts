@@ -192,7 +192,7 @@ const texts: Record<keyof typeof en, string> = {
   'quote_terms:modal:p:content_5':
     'Vous comprenez que la couverture a des limites, et vous avez pris note des trois points suivants :',
   'quote_terms:modal:p:content_61':
-    'Si nous vous avons proposé la couverture des troubles médicaux préexistants instables, les voyageurs de 60 ans ou plus, et tous les voyageurs si le voyage dure 35 jours ou plus, l’ont seulement si vous l’avez ajoutée.',
+    'Si nous vous avons proposé la couverture des troubles médicaux préexistants instables, les voyageurs de 60 ans ou plus, et tous les voyageurs si le voyage dure 35 jours ou plus, l’ont seulement si vous l’avez ajoutée. Pour un Complément – voyage unique, seuls les jours qu’il couvre comptent.',
   'quote_terms:modal:p:content_62':
     'Si votre police comprend la couverture des soins médicaux d’urgence, celle-ci est limitée à 50 000 $ pour un voyageur qui n’a pas de régime d’assurance maladie provincial ou territorial.',
   'quote_terms:modal:p:content_63':

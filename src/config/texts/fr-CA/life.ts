@@ -160,13 +160,13 @@ const texts: Record<keyof typeof en, string> = {
   'life_coverage:p:see_full_list': 'Voir toutes les prestations',
   'life_coverage:p:exclusions_title': 'Exclusions :',
   'life_coverage:p:exclusion_1':
-    'Suicide au cours des 24 premiers mois de couverture\r\n\r\nDécès de causes naturelles au cours des 24 premiers mois, sauf si vos réponses aux questions de santé vous ont rendu admissible',
+    'Suicide au cours des 24 premiers mois de couverture\r\n\r\nDécès de causes naturelles au cours des 24 premiers mois, sauf si vos réponses aux questions de santé vous donnent droit à cette couverture',
   'life_coverage:p:exclusion_note': 'Pour tous les détails de la couverture, consultez le',
   'life_coverage:p:exclusion_wording': 'sommaire des prestations',
   'life_coverage:link:see_notes': 'Voir les notes',
   'life_coverage:link:hide_notes': 'Masquer les notes',
   'life_coverage:p:notes_1':
-    '(1A) Si vous n’avez pas été accepté d’après les questions de santé, vous achetez notre offre à acceptation garantie : le décès de causes naturelles n’est pas couvert pendant les 24 premiers mois. S’il survient, les primes que vous avez payées sont remboursées, avec un intérêt de 5 % composé chaque année. Le décès par accident est couvert dès le premier jour.\r\n\r\n(1B) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
+    '(1A) À moins que vos réponses aux questions de santé vous aient donné droit à davantage, vous achetez notre offre à acceptation garantie : le décès de causes naturelles n’est pas couvert pendant les 24 premiers mois. S’il survient, les primes que vous avez payées sont remboursées, avec un intérêt de 5 % composé chaque année. Le décès par accident est couvert dès le premier jour.\r\n\r\n(1B) Cette couverture est offerte aux membres de Velko seulement et se renouvelle chaque année. Les primes mensuelles peuvent changer avec un préavis de 30 jours.',
 
   // Group life: table of benefits
   'life_coverage_detail:p:title': 'Aperçu de la couverture',
@@ -204,7 +204,7 @@ const texts: Record<keyof typeof en, string> = {
   // Accident coverage
   'add_coverage:p:title': 'Assurance D&MA',
   'add_coverage:p:text':
-    'Félicitations, {{name}}! Vous avez droit à un maximum de <bold>250 000 $</bold><sup>1</sup> de couverture en cas d’accident. Un montant est versé en une seule fois si vous décédez dans un accident, ou si un accident vous fait perdre une partie du corps ou son usage. En cas de décès, il revient à la succession de la personne assurée.',
+    'Félicitations, {{name}}! Vous avez droit à un maximum de <bold>250 000 $</bold><sup>1</sup> de couverture en cas d’accident. Un montant est versé en une seule fois en cas de décès par accident, ou de perte d’une partie du corps ou de son usage. En cas de décès, il revient à la succession de la personne assurée.',
   'add_coverage:p:insured_title': 'Personnes assurées',
   'add_coverage:p:benefit_title': 'Prestations',
   'add_plan:p:home_vehicle_alteration': 'Adaptation du domicile et du véhicule',
@@ -258,7 +258,7 @@ const texts: Record<keyof typeof en, string> = {
   'add_upsell:p:text':
     'Un accident est si vite arrivé. Augmentez votre couverture d’un montant allant jusqu’à <bold>250 000 $</bold><sup>1</sup>, versé en cas de décès par accident ou de perte d’une partie du corps ou de son usage.',
   'ca:termlife_insurance:add_upsell:p:text':
-    'Un accident est si vite arrivé. Augmentez votre couverture de <bold>100 000 $</bold>, versés en cas de décès par accident ou de perte d’une partie du corps ou de son usage. C’est une police distincte : en cas de décès, elle est versée à la succession, et non aux bénéficiaires désignés.',
+    'Un accident est si vite arrivé. Augmentez votre couverture de <bold>100 000 $</bold>, versés en cas de décès par accident ou de perte d’une partie du corps ou de son usage. C’est une police distincte : en cas de décès, ce montant est versé à la succession de la personne assurée, et non aux bénéficiaires que vous avez désignés.',
   'add_upsell:p:see_full_list_benefits': 'Voir toutes les prestations',
   'add_upsell:p:add_coverage': 'Ajouter une couverture pour {{name}} :',
   'add_upsell:p:note':

@@ -95,6 +95,8 @@ const texts: Record<keyof typeof en, string> = {
   'ca:my_policies:cancer_add:p:cancellation_refund': 'Résiliation et remboursement',
   'my_policies:p:cancellation_text':
     'Vous pourriez avoir droit à un remboursement.\r\nContinuez pour en savoir plus.',
+  'my_policies:p:claim_first':
+    'Vous annulez ou écourtez votre voyage? Si cette police couvre cette situation, présentez plutôt une demande de règlement : résilier la police ne rembourse pas votre voyage.',
   'ca:my_policies:my_policies:p:cease':
     'Votre couverture prend fin à la date de résiliation que vous choisissez. Pour arrêter seulement un renouvellement annuel, communiquez avec nous.',
   'policy:link:cancel_policy': 'Résilier la police',

@@ -5,7 +5,7 @@ const texts: Record<keyof typeof en, string> = {
   // Introductions of the travel products
   'singletrip_medical_insurance:p:title': 'Assurance médicale – voyage unique',
   'singletrip_medical_insurance:p:description':
-    'Pour les personnes qui habitent au Canada : un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles. N’ajoutez pas les personnes déjà assurées pour ce voyage. Une police voyages multiples couvre chaque voyage jusqu’à la durée choisie; pour un voyage plus long, choisissez Complément – voyage unique.',
+    'Pour les personnes qui habitent au Canada : un voyage, couvert du jour de votre départ jusqu’à votre retour. Si vous tombez malade ou si vous vous blessez loin de chez vous, votre police paie vos soins médicaux d’urgence admissibles. N’ajoutez pas les personnes dont une assurance voyage couvre déjà les soins médicaux pendant tout le voyage. Une police voyages multiples couvre chaque voyage jusqu’à la durée choisie; pour un voyage plus long, choisissez Complément – voyage unique.',
   'singletrip_medical_insurance:p:notes':
     '<checkicon>Jusqu’à 10 000 000 $ de couverture pour soins médicaux d’urgence par voyageur</checkicon>\r\n<checkicon>Urgences médicales liées à la COVID-19 incluses</checkicon>\r\n<checkicon>Franchise au choix, de 0 $ à 5 000 $</checkicon>\r\n<checkicon>Déjà en voyage? Vous pouvez encore vous assurer si votre départ date de moins de 7 jours</checkicon>',
   'multitrip_medical_insurance:p:title': 'Assurance annuelle voyages multiples',
@@ -22,7 +22,7 @@ const texts: Record<keyof typeof en, string> = {
   'trip_cancellation:p:description':
     'Récupérez ce que vous avez payé si un imprévu vous oblige à annuler votre voyage ou à rentrer plus tôt.',
   'trip_cancellation:p:notes':
-    '<checkicon>Jusqu’à 5 000 $ par voyageur en cas d’annulation de voyage</checkicon>\r\n<checkicon>Jusqu’à 25 000 $ par voyageur en cas d’interruption de voyage</checkicon>\r\n<checkicon>Option d’annulation pour toute raison</checkicon>',
+    '<checkicon>Jusqu’à 5 000 $ par voyageur en cas d’annulation de voyage</checkicon>\r\n<checkicon>Jusqu’à 25 000 $ par voyageur en cas d’interruption de voyage</checkicon>\r\n<checkicon>Option d’annulation pour toute raison, si vous partez dans plus de 10 jours</checkicon>',
 
   // Choice between trip cancellation and trip interruption
   'ca:travel_trip_can_int:p:coverage_needed_title': 'De quelle couverture avez-vous besoin?',
@@ -279,7 +279,7 @@ const texts: Record<keyof typeof en, string> = {
   'ca:emergency_medical:p:notes_1':
     '(1) La couverture est limitée à 50 000 $ pour un voyageur qui n’a pas de régime d’assurance maladie provincial ou territorial.',
   'ca:emergency_medical:p:notes_2':
-    '(2) Si un voyageur a 60 ans ou plus, ou si cette police couvre 35 jours ou plus d’un voyage, vous pouvez ajouter à l’écran suivant la couverture des troubles médicaux préexistants instables. Sinon, elle est incluse.',
+    '(2) Si un voyageur a 60 ans ou plus, ou si le voyage dure 35 jours ou plus, vous pouvez ajouter à l’écran suivant la couverture des troubles médicaux préexistants instables. Sinon, elle est incluse. Pour un Complément – voyage unique, seuls les jours qu’il couvre comptent.',
 
   // Coverage table of emergency medical
   'ca:emergency_medical_detail:p:title': 'Détails de la couverture',
@@ -445,7 +445,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_unstable:p:title': 'Trouble médical préexistant instable',
   'ca:travel_unstable:p:optional_coverage': 'Couverture facultative',
   'ca:travel_unstable:p:content_1':
-    'Nous recommandons cette couverture si un voyageur a un trouble médical préexistant instable. Elle couvre les urgences causées par ce trouble, jusqu’à <bold>10 000 000 $</bold>. Les troubles stables sont déjà couverts. Avant 60 ans, elle n’est nécessaire que pour un voyage de 35 jours ou plus. <pink>En savoir plus</pink>',
+    'Nous recommandons cette couverture si un voyageur a un trouble médical préexistant instable. Elle couvre les urgences causées par ce trouble, jusqu’à <bold>10 000 000 $</bold>. Les troubles stables sont déjà couverts. Avant 60 ans, elle n’est nécessaire que pour un voyage de 35 jours ou plus. Pour un Complément – voyage unique, seuls les jours qu’il couvre comptent. <pink>En savoir plus</pink>',
   'travel_unstable:p:content_multitrip_text_1': 'Votre police',
   'travel_unstable:p:content_multitrip_text_2': 'voyages multiples de {{days}} jours',
   'travel_unstable:p:content_multitrip_text_3':
@@ -465,7 +465,7 @@ const texts: Record<keyof typeof en, string> = {
   'travel_unstable:modal:p:title_who_need_it': 'Qui en a besoin?',
   'travel_unstable:modal:p:content_who_need_it_1': 'Si vous avez 59 ans ou moins',
   'travel_unstable:modal:p:content_who_need_it_2':
-    ', et que votre voyage dure 35 jours ou plus, vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 90 jours avant votre départ. Pour un voyage plus court, vous n’en avez pas besoin.',
+    ', et que votre voyage dure 35 jours ou plus, vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 90 jours avant votre départ. Pour un voyage plus court, vous n’en avez pas besoin. Pour un Complément – voyage unique, seuls les jours qu’il couvre comptent.',
   'travel_unstable:modal:p:content_who_need_it_3': 'Si vous avez 60 ans ou plus,',
   'travel_unstable:modal:p:content_who_need_it_4':
     'vous avez besoin de cette couverture pour tout trouble médical préexistant qui n’était pas stable dans les 180 jours avant votre départ : symptôme nouveau ou aggravé, nouveau traitement ou nouvelle dose, séjour à l’hôpital ou examen en attente. Un trouble apparu ou modifié dans les 7 jours avant votre départ n’est pas couvert.',

@@ -66,7 +66,7 @@ export const PaymentCard = ({
       {profile?.next_billing_date ? (
         <Note>{`${strings('life:finish_purchase:p:next_payment')} ${formatDay(profile.next_billing_date)}`}</Note>
       ) : null}
-      {isCardExpiring(policy, dayjs(now), savedCards) && (
+      {(profile || policy.auto_renew) && isCardExpiring(policy, dayjs(now), savedCards) && (
         <>
           <AppText fontSize={14} lineHeight={20} color={LegacyColors.redDark}>
             {strings('ca:my_policies:life:p:credit_card_expire')}

@@ -17,7 +17,7 @@ import { PolicyPaymentMethodModal } from '@/presentation/screens/policies/Policy
 import { PolicyPicture } from '@/presentation/screens/policies/PolicyPicture';
 import { colors, moderateScale } from '@/presentation/theme';
 import type { Policy } from '@/domain/policies';
-import { insuredOf, titleKeysOf } from '@/domain/policies/details';
+import { insuredOf, insuresTripCost, titleKeysOf } from '@/domain/policies/details';
 import { cancellationOf, claimTargetOf } from '@/domain/policies/kinds';
 import { loadPolicies } from '@/services/policies';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -116,6 +116,7 @@ export const PolicyDetails = () => {
       <Card>
         <Heading>{strings('ca:my_policies:cancer_add:p:cancellation_refund')}</Heading>
         <Note>{strings('my_policies:p:cancellation_text')}</Note>
+        {insuresTripCost(policy) && <Note>{strings('my_policies:p:claim_first')}</Note>}
         <Note>{strings('ca:my_policies:my_policies:p:cease')}</Note>
         <NoThanksLink
           text={strings('policy:link:cancel_policy')}

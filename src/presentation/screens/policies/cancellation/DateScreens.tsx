@@ -119,6 +119,8 @@ export const DateScreen = () => {
   // A day kept from an earlier visit may have passed, so it is only marked.
   const [hasTapped, setTapped] = useState(false);
   const first = dayIn('America/Vancouver', useNow());
+  // Coverage that is paid by the month can go on after its first year, the only one on record.
+  const last = expiry && localDay(expiry).format('YYYY-MM-DD');
 
   return (
     <PricedFlowLayout
@@ -135,7 +137,7 @@ export const DateScreen = () => {
           look={CancellationCalendarStyles}
           markedDates={generateCancelLifeMarkedDates(day)}
           first={first}
-          last={expiry ? localDay(expiry).format('YYYY-MM-DD') : undefined}
+          last={last && last >= first ? last : undefined}
           onDayPress={(tapped) => {
             setDay(tapped);
             setTapped(true);

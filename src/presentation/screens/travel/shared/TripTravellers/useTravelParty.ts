@@ -53,6 +53,7 @@ export const useTravelParty = () => {
   const earlierEntries = useAppSelector((state) => state.questionnaire.travel.travellerInfo);
   const isCanadian = useAppSelector((state) => state.settings.countryResidence !== 'US');
   const pandemicCode = useAppSelector(getPandemicProductCode);
+  const areRegionsKnown = useAppSelector(areAvailableStatesKnown);
   const [eligibility, setEligibility] = useState(nobody);
   const [knowsCovered, setKnowsCovered] = useState(false);
 
@@ -90,7 +91,12 @@ export const useTravelParty = () => {
   // The plans' limits and wordings come with the served provinces. Nobody has to wait for them here.
   useOnDisplay(() => areAvailableStatesKnown() || readIfPossible(loads.globalSettings));
 
-  const everybody = { party, eligibility, pandemicCode };
+  const everybody = {
+    // While the list of served provinces is missing, nobody is called ineligible for theirs.
+    party: areRegionsKnown ? party : { ...party, isSold: () => true },
+    eligibility,
+    pandemicCode,
+  };
   return {
     party,
     hindrance: hindranceOf(party),
