@@ -81,7 +81,7 @@ export const standingOf = (
   if (!isPandemic(party)) return 'selectable';
   if (isOver(party.country.covidMaxAge)(person)) return 'ineligible';
   if (!hasPandemicCover(person, everybody)) return 'selectable';
-  // In Canada, cover that isn't sold where they live is missing among what they may buy, too.
+  // Canadians count as covered if they may not buy it. The reason can also be that it isn't sold where they live.
   return party.country.key === 'CA' && !party.isSold(person.province) ? 'ineligible' : 'insured';
 };
 

@@ -119,7 +119,7 @@ export const DateScreen = () => {
   // A day kept from an earlier visit may have passed, so it is only marked.
   const [hasTapped, setTapped] = useState(false);
   const first = dayIn('America/Vancouver', useNow());
-  // Coverage that is paid by the month can go on after its first year, the only one on record.
+  // This day may have passed: coverage that is paid by the month goes on, but its record can name the end of the first year.
   const last = expiry && localDay(expiry).format('YYYY-MM-DD');
 
   return (
